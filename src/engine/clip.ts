@@ -1,0 +1,256 @@
+// A playing clip: an own playhead over the frames of a form, and children that are built when first shown or asked for.
+
+import { make } from './library';
+import { Part } from './part';
+import type { ClipForm, Play, Rect } from './symbol';
+import type { Timeline, Track } from './timeline';
+import { place, timeline } from './timeline';
+
+/** Of a clip with button behaviour: at rest 0, under the pointer 1, pressed 2, and the one that is only hit. */
+const HIT_FRAME = 3;
+
+/** Clips that stand on frame 0 with its script still to run. */
+const waiting: Clip[] = [];
+
+export class Clip extends Part {
+  mouseChildren = true;
+  paused = false;
+  /** A clip with button behaviour reacts where this one, never drawn, has content. */
+  face: Clip | undefined;
+  /** What is on display, back to front. */
+  readonly display: Part[] = [];
+
+  private readonly timeline: Timeline;
+  private readonly parts: (Part | undefined)[] = [];
+  private readonly added: Part[] = [];
+  /** -1 until the clip is first shown. */
+  private frame = -1;
+  /** The script of the frame it stands on has still to run. */
+  private due = false;
+  /** It came round to the only frame it has. */
+  private wrapped = false;
+  /** Its frame follows its parent's: it never plays by itself and runs no scripts. */
+  private led = false;
+
+  constructor(
+    form: ClipForm,
+    readonly symbol = '',
+  ) {
+    super();
+    this.timeline = timeline(form);
+    waiting.push(this);
+  }
+
+  get totalFrames(): number {
+    return this.timeline.total;
+  }
+
+  get currentFrame(): number {
+    return Math.max(0, this.frame);
+  }
+
+  get labels(): { readonly [label: string]: number } {
+    return this.timeline.form.labels ?? {};
+  }
+
+  /** The last label at or before the current frame. */
+  get currentLabel(): string | undefined {
+    let found: string | undefined;
+    for (const [label, frame] of this.timeline.labels) if (frame <= this.currentFrame) found = label;
+    return found;
+  }
+
+  override get nominalBounds(): Rect | undefined {
+    return this.timeline.form.bounds;
+  }
+
+  /** The child of that instance name, on display or not. */
+  child<T extends Part = Clip>(name: string): T | undefined {
+    const index = this.timeline.names.get(name);
+    return index === undefined ? undefined : (this.part(index) as T);
+  }
+
+  /** Names of the children that can be asked for. */
+  get childNames(): string[] {
+    return [...this.timeline.names.keys()];
+  }
+
+  gotoAndStop(target: number | string): void {
+    this.goto(target, true);
+  }
+
+  gotoAndPlay(target: number | string): void {
+    this.goto(target, false);
+  }
+
+  stop(): void {
+    this.paused = true;
+  }
+
+  play(): void {
+    this.paused = false;
+  }
+
+  /** Puts a part made by code in front of all others. */
+  add<T extends Part>(part: T): T {
+    part.parent?.remove(part);
+    part.parent = this;
+    part.shown = true;
+    this.added.push(part);
+    this.display.push(part);
+    return part;
+  }
+
+  remove(part: Part): void {
+    const index = this.added.indexOf(part);
+    if (index < 0) return;
+    this.added.splice(index, 1);
+    this.display.splice(this.display.indexOf(part), 1);
+    part.parent = undefined;
+    part.shown = false;
+  }
+
+  override tick(): void {
+    this.advance();
+    // Over the children and not over the display, which a child's script may change.
+    for (let i = this.added.length - 1; i >= 0; i--) this.added[i]?.tick();
+    for (let i = this.parts.length - 1; i >= 0; i--) if (this.parts[i]?.shown) this.parts[i]!.tick();
+    if (this.hears('tick')) this.emit({ type: 'tick', target: this, stageX: 0, stageY: 0 });
+  }
+
+  private advance(): void {
+    if (this.led || !this.totalFrames) return;
+    if (this.frame < 0) this.arrive(0);
+    else if (this.due) this.run();
+    else if (!this.paused) {
+      const next = (this.frame + 1) % this.totalFrames;
+      if (next === this.frame) {
+        this.wrapped = true;
+        this.run();
+      } else this.arrive(next);
+    }
+  }
+
+  private goto(target: number | string, stop: boolean): void {
+    this.paused = stop;
+    const wanted = typeof target === 'string' ? this.labels[target] : target;
+    if (wanted === undefined || !this.totalFrames) return;
+    const frame = Math.max(0, Math.min(wanted, this.totalFrames - 1));
+    if (frame !== this.frame) this.arrive(frame);
+    else if (this.due || this.wrapped) this.run();
+    this.wrapped = false;
+  }
+
+  private arrive(frame: number): void {
+    this.show(frame);
+    this.run();
+  }
+
+  private run(): void {
+    this.due = false;
+    if (!this.led) this.timeline.form.scripts?.[this.frame]?.(this);
+  }
+
+  /** Starts over, as a child does that comes on display. Its script runs when it is next advanced or drawn. */
+  private restart(): void {
+    this.paused = false;
+    this.wrapped = false;
+    if (!this.totalFrames) return;
+    if (this.frame !== 0) this.show(0);
+    this.due = true;
+    waiting.push(this);
+  }
+
+  /** Shows frame 0 of all that came on display since the last tick and would be drawn now. */
+  static settle(root: Clip): void {
+    for (let i = 0; i < waiting.length; i++) {
+      const clip = waiting[i]!;
+      if ((clip.due || clip.frame < 0) && !clip.led && clip.isDrawn(root)) {
+        if (clip.due) clip.run();
+        else if (clip.totalFrames) clip.arrive(0);
+      }
+    }
+    waiting.length = 0;
+  }
+
+  private isDrawn(root: Clip): boolean {
+    let part: Part = this;
+    while (part.shown && part.visible && part.alpha > 0 && part.parent) part = part.parent;
+    return part === root;
+  }
+
+  private show(frame: number): void {
+    this.frame = frame;
+    let changed = false;
+    const { tracks } = this.timeline;
+    for (let i = 0; i < tracks.length; i++) {
+      const track = tracks[i]!;
+      const step = track.plays.at(frame);
+      const play = track.plays.values[step];
+      const known = this.parts[i];
+      if (!play || play.mode === 'off') {
+        if (known?.shown) {
+          known.shown = false;
+          changed = true;
+        }
+        continue;
+      }
+      const part = known ?? this.part(i);
+      place(part, track, frame);
+      if (track.masks) part.mask = track.masks.values[track.masks.at(frame)] ?? null;
+      const fresh = !part.shown;
+      part.shown = true;
+      changed ||= fresh;
+      if (part instanceof Clip) part.obey(play, frame - track.plays.starts[step]!, fresh);
+    }
+    if (changed) this.arrange();
+  }
+
+  /** Takes the place in time that its parent gives it. */
+  private obey(play: Play, since: number, fresh: boolean): void {
+    this.led = play.mode !== 'free';
+    if (play.mode === 'free') {
+      if (fresh) this.restart();
+      return;
+    }
+    if (play.mode === 'off' || !this.totalFrames) return;
+    let frame = play.frame;
+    if (play.mode === 'synched') {
+      frame += since;
+      frame = play.loop ? frame % this.totalFrames : Math.min(frame, this.totalFrames - 1);
+    }
+    this.due = false;
+    if (frame !== this.frame) this.show(frame);
+  }
+
+  private arrange(): void {
+    this.display.length = 0;
+    for (const part of this.parts) if (part?.shown) this.display.push(part);
+    for (const part of this.added) this.display.push(part);
+  }
+
+  private part(index: number): Part {
+    const known = this.parts[index];
+    if (known) return known;
+    while (this.parts.length <= index) this.parts.push(undefined);
+    const track = this.timeline.tracks[index]!;
+    const part = build(track);
+    part.parent = this;
+    this.parts[index] = part;
+    return part;
+  }
+}
+
+function build({ layer }: Track): Part {
+  const part = make(layer.show);
+  const { x = 0, y = 0, scaleX = 1, scaleY = 1, rotation = 0, skewX = 0, skewY = 0, regX = 0, regY = 0, alpha = 1 } = layer;
+  Object.assign(part, { x, y, scaleX, scaleY, rotation, skewX, skewY, regX, regY, alpha });
+  part.shadow = layer.shadow;
+  if (layer.filters && layer.cache) part.cache = { area: layer.cache, filters: layer.filters };
+  if (layer.button && part instanceof Clip) {
+    part.cursor = 'pointer';
+    part.face = make(layer.show) as Clip;
+    part.face.gotoAndStop(HIT_FRAME);
+  }
+  return part;
+}

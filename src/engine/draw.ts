@@ -1,0 +1,144 @@
+// Draws the parts of the stage, and looks for what lies under a point by the same rules.
+import { Clip } from './clip';
+import { filter } from './filter';
+import type { Context } from './leaf';
+import { Leaf, outline, prober } from './leaf';
+import type { Cache, Matrix, Part } from './part';
+import { inverted } from './part';
+import type { Outline } from './symbol';
+
+/** One matrix for each depth of the tree, used again at every draw. */
+const scratch: Matrix[] = [];
+const matrixAt = (depth: number): Matrix => {
+  while (scratch.length <= depth) scratch.push([1, 0, 0, 1, 0, 0]);
+  return scratch[depth]!;
+};
+
+/** Draws a part as its parent sees it; `world` leads from the parent to the canvas. */
+export function draw(part: Part, context: Context, world: Matrix, alpha: number, depth = 0): void {
+  const opacity = alpha * part.alpha;
+  if (!part.visible || opacity <= 0 || !part.scaleX || !part.scaleY) return;
+  const { mask, shadow } = part;
+  if (mask !== null || shadow) context.save();
+  if (mask !== null) clip(context, mask, world);
+  if (shadow) {
+    const zoom = Math.hypot(world[0], world[1]);
+    context.shadowColor = shadow.color;
+    context.shadowOffsetX = shadow.x * zoom;
+    context.shadowOffsetY = shadow.y * zoom;
+    context.shadowBlur = shadow.blur * zoom;
+  }
+  const here = part.matrix(matrixAt(depth));
+  const a = here[0];
+  const b = here[1];
+  const c = here[2];
+  const d = here[3];
+  const e = here[4];
+  const f = here[5];
+  here[0] = world[0] * a + world[2] * b;
+  here[1] = world[1] * a + world[3] * b;
+  here[2] = world[0] * c + world[2] * d;
+  here[3] = world[1] * c + world[3] * d;
+  here[4] = world[0] * e + world[2] * f + world[4];
+  here[5] = world[1] * e + world[3] * f + world[5];
+  content(part, context, here, opacity, depth);
+  if (mask !== null || shadow) context.restore();
+}
+
+function content(part: Part, context: Context, here: Matrix, opacity: number, depth: number): void {
+  if (part.cache) {
+    const { area } = part.cache;
+    context.setTransform(here[0], here[1], here[2], here[3], here[4], here[5]);
+    context.globalAlpha = opacity;
+    context.drawImage(cached(part, part.cache), area[0], area[1], area[2], area[3]);
+  } else inside(part, context, here, opacity, depth);
+}
+
+function inside(part: Part, context: Context, here: Matrix, opacity: number, depth: number): void {
+  if (part instanceof Clip) {
+    const { display } = part;
+    for (let i = 0; i < display.length; i++) draw(display[i]!, context, here, opacity, depth + 1);
+  } else if (part instanceof Leaf && !isOutside(part, context.canvas, here)) {
+    context.setTransform(here[0], here[1], here[2], here[3], here[4], here[5]);
+    context.globalAlpha = opacity;
+    part.paint(context);
+  }
+}
+
+/** Whether nothing of a leaf can fall on the canvas. */
+function isOutside(leaf: Leaf, { width, height }: HTMLCanvasElement, [a, b, c, d, e, f]: Matrix): boolean {
+  const box = leaf.nominalBounds;
+  if (!box) return false;
+  const [x, y, w, h] = box;
+  const centreX = a * (x + w / 2) + c * (y + h / 2) + e;
+  const centreY = b * (x + w / 2) + d * (y + h / 2) + f;
+  const reachX = (Math.abs(a) * w + Math.abs(c) * h) / 2;
+  const reachY = (Math.abs(b) * w + Math.abs(d) * h) / 2;
+  return centreX + reachX < 0 || centreY + reachY < 0 || centreX - reachX > width || centreY - reachY > height;
+}
+
+function clip(context: Context, mask: Outline, world: Matrix): void {
+  const { path, x = 0, y = 0 } = typeof mask === 'string' ? { path: mask } : mask;
+  context.setTransform(
+    world[0],
+    world[1],
+    world[2],
+    world[3],
+    world[0] * x + world[2] * y + world[4],
+    world[1] * x + world[3] * y + world[5],
+  );
+  context.clip(outline(path));
+}
+
+/** Pixels a unit of a picture that was drawn once. */
+const CACHE_DENSITY = 2;
+
+function cached(part: Part, cache: Cache): HTMLCanvasElement {
+  if (cache.image) return cache.image;
+  const [x, y, width, height] = cache.area;
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.ceil(width * CACHE_DENSITY);
+  canvas.height = Math.ceil(height * CACHE_DENSITY);
+  const context = canvas.getContext('2d', { willReadFrequently: true })!;
+  // Far below the depths in use, whose matrices the draw that waits for this picture still needs.
+  inside(part, context, [CACHE_DENSITY, 0, 0, CACHE_DENSITY, -x * CACHE_DENSITY, -y * CACHE_DENSITY], 1, scratch.length);
+  filter(context, cache.filters);
+  cache.image = canvas;
+  return canvas;
+}
+
+/** How opaque a part's content is at a point of its own coordinates; its own flags and opacity don't count. */
+export function coverAt(part: Part, x: number, y: number): number {
+  if (part instanceof Leaf) return part.coverAt(x, y);
+  if (!(part instanceof Clip)) return 0;
+  let clear = 1;
+  for (const child of part.display) {
+    if (!child.visible || child.alpha <= 0 || !isInMask(child, x, y)) continue;
+    clear *= 1 - child.alpha * coverAt(child, ...inverted(child.matrix(), x, y));
+  }
+  return 1 - clear;
+}
+
+function isInMask({ mask }: Part, x: number, y: number): boolean {
+  if (mask === null) return true;
+  const { path, x: left = 0, y: top = 0 } = typeof mask === 'string' ? { path: mask } : mask;
+  return prober().isPointInPath(outline(path), x - left, y - top);
+}
+
+/** Whether a part draws more than 1 of 255 at a point of the stage. */
+export const hits = (part: Part, stageX: number, stageY: number): boolean => isSeen(coverAt(part, ...part.toLocal(stageX, stageY)));
+const isSeen = (cover: number): boolean => Math.round(cover * 255) > 1;
+
+/** What a pointer at a point of the parent meets: the frontmost part, or the clip around it that takes the pointer for all it holds. */
+export function target(part: Part, x: number, y: number, alpha = 1): Part | undefined {
+  const opacity = alpha * part.alpha;
+  if (!part.visible || !part.mouseEnabled || opacity <= 0 || !isInMask(part, x, y)) return undefined;
+  const [ownX, ownY] = inverted(part.matrix(), x, y);
+  if (!(part instanceof Clip)) return isSeen(opacity * coverAt(part, ownX, ownY)) ? part : undefined;
+  if (part.face) return isSeen(coverAt(part.face, ownX, ownY)) ? part : undefined;
+  for (let i = part.display.length - 1; i >= 0; i--) {
+    const met = target(part.display[i]!, ownX, ownY, opacity);
+    if (met) return part.mouseChildren ? met : part;
+  }
+  return undefined;
+}

@@ -1,0 +1,165 @@
+// The things without children: pictures, vector drawings and lettering. Each knows how to draw itself and how much it covers at a point.
+import { Part } from './part';
+import type { Drawing, Lettering, Paint, PictureForm, Rect } from './symbol';
+
+export type Context = CanvasRenderingContext2D;
+
+/** The loaded images by their manifest id. */
+export const images: { [id: string]: CanvasImageSource & { width: number; height: number } } = {};
+
+/** The family in which lettering is drawn. */
+export const FONT = 'Fredoka';
+
+export abstract class Leaf extends Part {
+  /** In its own coordinates; the context is already placed. */
+  abstract paint(context: Context): void;
+  /** How opaque it is at a point of its own coordinates, from 0 to 1. */
+  abstract coverAt(x: number, y: number): number;
+}
+
+export class PicturePart extends Leaf {
+  readonly image: (CanvasImageSource & { width: number; height: number }) | undefined;
+
+  constructor(private readonly form: PictureForm) {
+    super();
+    this.image = images[form.picture];
+  }
+
+  override get nominalBounds(): Rect {
+    return this.form.bounds;
+  }
+
+  override paint(context: Context): void {
+    const { image } = this;
+    const [x, y, width, height] = this.form.bounds;
+    if (image) context.drawImage(image, x, y, width, height);
+  }
+
+  override coverAt(x: number, y: number): number {
+    const { image } = this;
+    const [left, top, width, height] = this.form.bounds;
+    if (!image || x < left || y < top || x >= left + width || y >= top + height) return 0;
+    const probe = prober();
+    probe.clearRect(0, 0, 1, 1);
+    probe.setTransform(image.width / width, 0, 0, image.height / height, 0, 0);
+    probe.translate(-x, -y);
+    this.paint(probe);
+    probe.resetTransform();
+    return probe.getImageData(0, 0, 1, 1).data[3]! / 255;
+  }
+}
+
+let onePixel: Context | undefined;
+
+/** A canvas of one pixel, on which a single point of a picture is looked at, and outlines are asked. */
+export function prober(): Context {
+  if (!onePixel) {
+    const canvas = document.createElement('canvas');
+    canvas.width = canvas.height = 1;
+    onePixel = canvas.getContext('2d', { willReadFrequently: true })!;
+  }
+  return onePixel;
+}
+
+const outlines = new Map<string, Path2D>();
+
+export function outline(path: string): Path2D {
+  let made = outlines.get(path);
+  if (!made) {
+    made = new Path2D(path);
+    outlines.set(path, made);
+  }
+  return made;
+}
+
+const gradients = new WeakMap<object, CanvasGradient>();
+
+function ink(context: Context, paint: Paint): string | CanvasGradient {
+  if (typeof paint === 'string') return paint;
+  let made = gradients.get(paint);
+  if (!made) {
+    made = paint.radial ? context.createRadialGradient(...paint.radial) : context.createLinearGradient(...(paint.linear ?? [0, 0, 0, 1]));
+    for (const [at, color] of paint.stops) made.addColorStop(at, color);
+    gradients.set(paint, made);
+  }
+  return made;
+}
+
+export class DrawingPart extends Leaf {
+  constructor(private readonly drawing: Drawing) {
+    super();
+  }
+
+  override get nominalBounds(): undefined {
+    return undefined;
+  }
+
+  override paint(context: Context): void {
+    const alpha = context.globalAlpha;
+    for (const { path, fill, stroke, width = 1, opacity = 1 } of this.drawing.shapes) {
+      context.globalAlpha = alpha * opacity;
+      if (fill) {
+        context.fillStyle = ink(context, fill);
+        context.fill(outline(path));
+      }
+      if (stroke) {
+        context.strokeStyle = ink(context, stroke);
+        context.lineWidth = width;
+        context.lineCap = context.lineJoin = 'round';
+        context.stroke(outline(path));
+      }
+    }
+    context.globalAlpha = alpha;
+  }
+
+  override coverAt(x: number, y: number): number {
+    const probe = prober();
+    let clear = 1;
+    for (const { path, fill, stroke, width = 1, opacity = 1 } of this.drawing.shapes) {
+      probe.lineWidth = width;
+      const covered = (fill && probe.isPointInPath(outline(path), x, y)) || (stroke && probe.isPointInStroke(outline(path), x, y));
+      if (covered) clear *= 1 - opacity;
+    }
+    return 1 - clear;
+  }
+}
+
+export class LetteringPart extends Leaf {
+  constructor(private readonly lettering: Lettering) {
+    super();
+  }
+
+  override get nominalBounds(): Rect {
+    const { size, align = 'left' } = this.lettering;
+    const probe = prober();
+    this.style(probe);
+    const width = probe.measureText(this.lettering.text).width;
+    const left = align === 'left' ? 0 : align === 'center' ? -width / 2 : -width;
+    return [left, -size * 0.8, width, size];
+  }
+
+  private style(context: Context): void {
+    const { size, weight = 600, align = 'left', spacing = 0 } = this.lettering;
+    context.font = `${weight} ${size}px ${FONT}, sans-serif`;
+    context.textAlign = align;
+    if ('letterSpacing' in context) context.letterSpacing = `${spacing}px`;
+  }
+
+  override paint(context: Context): void {
+    const { text, color, outline: edge } = this.lettering;
+    this.style(context);
+    if (edge) {
+      context.strokeStyle = edge.color;
+      context.lineWidth = edge.width;
+      context.lineJoin = 'round';
+      context.strokeText(text, 0, 0);
+    }
+    context.fillStyle = ink(context, color);
+    context.fillText(text, 0, 0);
+  }
+
+  override coverAt(x: number, y: number): number {
+    const [left, top, width, height] = this.nominalBounds;
+    return x >= left && y >= top && x < left + width && y < top + height ? 1 : 0;
+  }
+}

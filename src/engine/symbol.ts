@@ -1,0 +1,143 @@
+// The form of a symbol: a clip, a drawing or a lettering as plain data. Nothing here runs; Clip plays it.
+
+/** Where a child stands: its point (regX, regY) lies at (x, y), scaled, turned and skewed in degrees. */
+export interface Placement {
+  x?: number;
+  y?: number;
+  scaleX?: number;
+  scaleY?: number;
+  rotation?: number;
+  skewX?: number;
+  skewY?: number;
+  regX?: number;
+  regY?: number;
+  alpha?: number;
+}
+
+/** How a child that is a clip runs: by itself, frozen, in step with its parent, or not shown at all. */
+export type Play =
+  | { readonly mode: 'free' }
+  | { readonly mode: 'off' }
+  | { readonly mode: 'single'; readonly frame: number }
+  | { readonly mode: 'synched'; readonly frame: number; readonly loop: boolean };
+
+/** Plays by itself from frame 0 each time it comes on display. */
+export const free: Play = { mode: 'free' };
+/** Not on display. */
+export const off: Play = { mode: 'off' };
+/** Frozen on a frame. */
+export const single = (frame: number): Play => ({ mode: 'single', frame });
+/** In step with the parent: shows `frame` on the parent's frame that says so, then one further for each, round and round. */
+export const synched = (frame: number): Play => ({ mode: 'synched', frame, loop: true });
+/** In step with the parent, and holds its last frame. */
+export const once = (frame: number): Play => ({ mode: 'synched', frame, loop: false });
+
+/** Values by the frame from which they hold. */
+export type ByFrame<T> = { readonly [frame: number]: T };
+
+/**
+ * A stop of a motion. From it the child glides to the next stop, with an ease from -1 (slow start) to 1 (fast start),
+ * or stays and jumps there (`hold`). What a stop leaves out is as at the stop before.
+ */
+export interface Stop extends Placement {
+  ease?: number | 'hold';
+  /** Glide along curves instead of straight: x0, y0, then a control point and an end point for each curve. */
+  along?: readonly number[];
+}
+
+/** An outline as an SVG path, at a place of its own where it moves. */
+export type Outline = string | { readonly path: string; readonly x?: number; readonly y?: number };
+
+export type Rect = readonly [x: number, y: number, width: number, height: number];
+
+export type Filter =
+  | { readonly multiply: readonly [number, number, number, number]; readonly add?: readonly [number, number, number, number] }
+  | { readonly brightness: number; readonly contrast: number; readonly saturation: number; readonly hue: number };
+
+export interface Shadow {
+  readonly color: string;
+  readonly x: number;
+  readonly y: number;
+  readonly blur: number;
+}
+
+/** One child of a clip over all the clip's frames. */
+export interface Layer extends Placement {
+  /** The symbol by its name, or a form of this clip alone. */
+  show: string | SymbolForm;
+  /** The name by which code asks for the child. */
+  name?: string;
+  /** Default: plays by itself on all frames. */
+  play?: Play | ByFrame<Play>;
+  motion?: ByFrame<Stop>;
+  /** Clips the child, in this clip's coordinates; null clips nothing. */
+  mask?: Outline | ByFrame<Outline | null>;
+  /** Applied once; the picture that `cache` covers is drawn from then on. */
+  filters?: readonly Filter[];
+  cache?: Rect;
+  shadow?: Shadow;
+  /** Frames 0 to 2 are its faces at rest, under the pointer and pressed; it reacts where frame 3 has content. */
+  button?: boolean;
+}
+
+export type Script = (clip: import('./clip').Clip) => void;
+
+export interface ClipForm {
+  /** Back to front: a later layer covers the earlier ones. */
+  readonly layers: readonly Layer[];
+  /** Default: as far as the layers' frames, the labels and the scripts reach. */
+  readonly frames?: number;
+  readonly labels?: { readonly [label: string]: number };
+  readonly scripts?: ByFrame<Script>;
+  /** x, y, width and height of the whole drawing. */
+  readonly bounds?: Rect;
+}
+
+export type Paint =
+  | string
+  | {
+      /** From a point to a point, or from a circle (x, y, radius) to a circle. */
+      readonly linear?: readonly [number, number, number, number];
+      readonly radial?: readonly [number, number, number, number, number, number];
+      readonly stops: readonly (readonly [at: number, color: string])[];
+    };
+
+/** A vector drawing: outlines as SVG paths, back to front. */
+export interface Drawing {
+  readonly shapes: readonly {
+    readonly path: string;
+    readonly fill?: Paint;
+    readonly stroke?: Paint;
+    readonly width?: number;
+    /** Of fill and stroke; default 1. */
+    readonly opacity?: number;
+  }[];
+}
+
+/** A word or line in the game's font. */
+export interface Lettering {
+  readonly text: string;
+  readonly size: number;
+  readonly color: Paint;
+  readonly weight?: number;
+  readonly outline?: { readonly color: string; readonly width: number };
+  readonly align?: 'left' | 'center' | 'right';
+  readonly spacing?: number;
+}
+
+/** An image of the manifest around its joint, in clip units. */
+export interface PictureForm {
+  readonly picture: string;
+  readonly bounds: Rect;
+}
+
+export type SymbolForm = ClipForm | PictureForm | Drawing | Lettering;
+export type Symbols = { readonly [name: string]: SymbolForm };
+
+/** A rectangle as a path. */
+export const rect = (x: number, y: number, width: number, height: number): string => `M${x} ${y}h${width}v${height}h${-width}z`;
+
+/** An area that is not seen, but found by a tap. */
+export const hitArea = (x: number, y: number, width: number, height: number): Drawing => ({
+  shapes: [{ path: rect(x, y, width, height), fill: '#fff', opacity: 0.008 }],
+});

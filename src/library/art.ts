@@ -1,0 +1,21 @@
+// What the drawing sheets tell: where each picture lies around its joint, and the poses.
+import art from 'virtual:art';
+import type { Placement, Rect } from '../engine/symbol';
+
+export interface PosePlacement extends Placement {
+  /** A picture or another pose. */
+  show: string;
+  /** The part clip that carries the picture. */
+  clip?: string;
+  frame?: number;
+  name?: string;
+  /** The outline that clips it. */
+  mask?: string;
+}
+
+export type Pictures = { readonly [id: string]: Rect };
+export type Poses = {
+  readonly [id: string]: { readonly clip: string; readonly frame: number; readonly placements: readonly PosePlacement[] };
+};
+
+export const { pictures, poses, masks } = art;

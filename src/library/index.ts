@@ -1,0 +1,15 @@
+// Every symbol of the game, room by room.
+import { define } from '../engine/library';
+import type { Symbols } from '../engine/symbol';
+import { pictures } from './art';
+import { catalogue } from './catalogue';
+import { hints } from './hints';
+import { instructions } from './instructions';
+import { mom } from './mom';
+import { scenes } from './scenes';
+import { screens } from './screens';
+import { tamsy } from './tamsy';
+
+const images: Symbols = Object.fromEntries(Object.entries(pictures).map(([picture, bounds]) => [picture, { picture, bounds }]));
+
+for (const symbols of [images, ...catalogue, ...screens, ...instructions, ...scenes, ...hints, ...tamsy, ...mom]) define(symbols);

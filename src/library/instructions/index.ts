@@ -1,0 +1,4 @@
+// The page that introduces a level.
+import type { Symbols } from '../../engine/symbol';
+
+export const instructions: readonly Symbols[] = [];

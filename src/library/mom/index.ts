@@ -1,0 +1,4 @@
+// The mom.
+import type { Symbols } from '../../engine/symbol';
+
+export const mom: readonly Symbols[] = [];

@@ -1,0 +1,50 @@
+// Poses of the drawing sheets as layers of a clip, and what changes them.
+import type { Layer, Play, SymbolForm } from '../engine/symbol';
+import { free, single } from '../engine/symbol';
+import type { PosePlacement } from './art';
+import { masks, poses } from './art';
+
+/** Clips whose frames are a choice and not a motion: hands, mouths, heads. A pose shows one of their frames. */
+const TABLES = new Set([
+  ...['c_finger_1', 'hand', 'hand_1', 'hand_2', 'Babymouth01_1', 'Babymouth01', 'Babymouth01copy', 'B_leg3', 'B_leg3_1'],
+  ...['Babyface1', 'Babyface1copyB', 'Babyface1pony', 'Babyface1pony_1', 'mh2copy2_1', 'mom_leg_01', 'mom_leg_02'],
+]);
+
+/** What to change in a pose: some values of a layer, or null to leave the layer out. */
+export type Edits = { readonly [part: string]: Partial<Layer> | null };
+
+/**
+ * The layers of a pose, back to front. `edits` name a layer by its instance name or by the symbol it shows;
+ * a second layer of the same symbol is `symbol#2`, counted from the back.
+ */
+export function pose(id: string, edits: Edits = {}): Layer[] {
+  const found = poses[id];
+  if (!found) throw new Error(`There is no pose "${id}"`);
+  const left = new Set(Object.keys(edits));
+  const seen = new Map<string, number>();
+  const layers = found.placements.flatMap((placement) => {
+    const made = layer(placement);
+    const symbol = typeof made.show === 'string' ? made.show : placement.show;
+    const count = (seen.get(symbol) ?? 0) + 1;
+    seen.set(symbol, count);
+    const key = [made.name ?? '', count === 1 ? symbol : `${symbol}#${count}`].find((name) => left.delete(name));
+    const edit = key === undefined ? {} : edits[key]!;
+    return edit === null ? [] : [{ ...made, ...edit }];
+  });
+  if (left.size) throw new Error(`The pose "${id}" has no ${[...left].join(', ')}`);
+  return layers;
+}
+
+function layer({ show, clip, frame, name, mask, ...placement }: PosePlacement): Layer {
+  const posed = poses[show];
+  const symbol: string | SymbolForm = clip ?? (posed ? posed.clip || { layers: pose(show) } : show);
+  const at = frame ?? posed?.frame ?? 0;
+  const play: Play = at > 0 || TABLES.has(symbol as string) ? single(at) : free;
+  return {
+    show: symbol,
+    ...(name && { name }),
+    ...(play !== free && { play }),
+    ...(mask && { mask: masks[mask]! }),
+    ...placement,
+  };
+}

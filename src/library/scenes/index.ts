@@ -1,0 +1,4 @@
+// The level scenes and their props.
+import type { Symbols } from '../../engine/symbol';
+
+export const scenes: readonly Symbols[] = [];

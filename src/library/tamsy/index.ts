@@ -1,0 +1,4 @@
+// The heroine.
+import type { Symbols } from '../../engine/symbol';
+
+export const tamsy: readonly Symbols[] = [];

@@ -1,0 +1,27 @@
+// The state of the page that its window, the story and the promotion share.
+import type { Clip } from '../engine/clip';
+
+export const page = {
+  /** The level played or prepared, 1 to 4; 5 on the win screen. */
+  currentLevel: 1,
+  maxLevel: 4,
+  /** The screen or level that carries the link bar. */
+  currentScreen: undefined as Clip | undefined,
+  /** The sound switch. */
+  isSound: true,
+  /** A level stands still behind the pause patch. */
+  Paused: false,
+  /** Page and app are in the foreground. */
+  active: true,
+  /** Loading is done and the stage exists. */
+  gameStarted: false,
+  isAdPlaying: false,
+  /** 1 while the page stands upright. */
+  lockGame: undefined as 1 | undefined,
+  gameMode: undefined as 'portrait' | 'landscape' | undefined,
+  isMobile: undefined as boolean | undefined,
+  detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
+  fullScreenMode: false,
+  /** Links are allowed. */
+  showLink: true,
+};

@@ -1,0 +1,111 @@
+// Draws single frames of clips side by side, for looking at them.
+import '../../src/library/index';
+import '@fontsource/fredoka/600.css';
+import { Clip } from '../../src/engine/clip';
+import { draw } from '../../src/engine/draw';
+import { images, Leaf } from '../../src/engine/leaf';
+import { create } from '../../src/engine/library';
+import type { Matrix, Part } from '../../src/engine/part';
+
+/** A clip sent to a frame or label, then played on for some ticks; `child` picks a named child of it. */
+export interface Still {
+  name: string;
+  frame: number | string;
+  ticks: number;
+}
+
+export async function loadPictures(): Promise<void> {
+  await document.fonts.load('600 20px Fredoka');
+  const { image_manifest } = (await (await fetch('/manifest.json')).json()) as { image_manifest: { id: string; src: string }[] };
+  await Promise.all(
+    image_manifest.map(async ({ id, src }) => {
+      images[id] = await createImageBitmap(await (await fetch(`/${src}`)).blob());
+    }),
+  );
+}
+
+type Box = { left: number; top: number; right: number; bottom: number };
+
+/** What the pictures of a part cover, seen from outside. */
+function spread(part: Part, into: Box, to: Matrix = [1, 0, 0, 1, 0, 0]): Box {
+  if (!part.visible || part.alpha <= 0) return into;
+  const [a, b, c, d, e, f] = part.matrix();
+  const [g, h, i, j, k, l] = to;
+  const here: Matrix = [g * a + i * b, h * a + j * b, g * c + i * d, h * c + j * d, g * e + i * f + k, h * e + j * f + l];
+  if (part instanceof Clip) for (const child of part.display) spread(child, into, here);
+  else if (part instanceof Leaf && part.nominalBounds) {
+    const [x, y, w, h2] = part.nominalBounds;
+    for (const [px, py] of [
+      [x, y],
+      [x + w, y],
+      [x, y + h2],
+      [x + w, y + h2],
+    ] as const) {
+      const [sx, sy] = [here[0] * px + here[2] * py + here[4], here[1] * px + here[3] * py + here[5]];
+      into.left = Math.min(into.left, sx);
+      into.right = Math.max(into.right, sx);
+      into.top = Math.min(into.top, sy);
+      into.bottom = Math.max(into.bottom, sy);
+    }
+  }
+  return into;
+}
+
+/** The clip as it stands after a still's steps, on a root of its own. */
+export function posed({ name, frame, ticks }: Still): Clip {
+  const root = new Clip({ layers: [], frames: 1 });
+  const clip = root.add(create(name));
+  root.tick();
+  if (frame !== 0) clip.gotoAndPlay(frame);
+  Clip.settle(root);
+  for (let i = 0; i < ticks; i++) {
+    root.tick();
+    Clip.settle(root);
+  }
+  return root;
+}
+
+export function contactSheet(stills: Still[], zoom: number, wide: number): HTMLCanvasElement {
+  const gap = 12;
+  const cells = stills.map((still) => {
+    const root = posed(still);
+    const box = spread(root, { left: 1e4, top: 1e4, right: -1e4, bottom: -1e4 });
+    const empty = box.right < box.left;
+    const at: [number, number, number, number] = empty ? [0, 0, 40, 40] : [box.left, box.top, box.right - box.left, box.bottom - box.top];
+    return { still, root, at };
+  });
+  let x = gap;
+  let y = gap;
+  let row = 0;
+  const places = cells.map(({ at: [, , w, h] }) => {
+    const width = Math.max(w * zoom, 110);
+    if (x + width + gap > wide && x > gap) {
+      x = gap;
+      y += row + 30;
+      row = 0;
+    }
+    const place = { x, y };
+    x += width + gap;
+    row = Math.max(row, h * zoom);
+    return place;
+  });
+  const canvas = document.createElement('canvas');
+  canvas.width = wide;
+  canvas.height = y + row + 30;
+  const context = canvas.getContext('2d')!;
+  context.fillStyle = '#cfedea';
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  cells.forEach(({ still, root, at: [left, top, , h] }, i) => {
+    const place = places[i]!;
+    draw(root, context, [zoom, 0, 0, zoom, place.x - left * zoom, place.y - top * zoom], 1);
+    context.resetTransform();
+    context.globalAlpha = 1;
+    context.fillStyle = '#e0007a';
+    context.fillRect(place.x - left * zoom - 1, place.y - top * zoom - 1, 3, 3);
+    context.fillStyle = '#345';
+    context.font = '11px sans-serif';
+    context.textAlign = 'left';
+    context.fillText(`${still.name}:${still.frame}${still.ticks ? `+${still.ticks}` : ''}`, place.x, place.y + h * zoom + 14);
+  });
+  return canvas;
+}
