@@ -1,4 +1,5 @@
 // The small part clips that characters, props and scenes share.
 import type { Symbols } from '../../engine/symbol';
+import { holders } from './holders';
 
-export const catalogue: readonly Symbols[] = [];
+export const catalogue: readonly Symbols[] = [holders];
