@@ -1,6 +1,6 @@
 // Poses of the drawing sheets as layers of a clip, and what changes them.
-import type { Layer, Play, SymbolForm } from '../engine/symbol';
-import { free, single } from '../engine/symbol';
+import type { ByFrame, Layer, Placement, Play, Stop, SymbolForm } from '../engine/symbol';
+import { free, off, single } from '../engine/symbol';
 import type { PosePlacement } from './art';
 import { masks, poses } from './art';
 
@@ -47,4 +47,37 @@ function layer({ show, clip, frame, name, mask, ...placement }: PosePlacement): 
     ...(mask && { mask: masks[mask]! }),
     ...placement,
   };
+}
+
+/** The layers of the first pose, gliding on to the later ones, each reached on its frame. All have the same parts in the same order. */
+export function glide(byFrame: ByFrame<string>, edits: Edits = {}): Layer[] {
+  const frames = Object.keys(byFrame).map(Number);
+  const passed = Object.values(byFrame).map((id) => pose(id, edits));
+  return passed[0]!.map((layer, i) => {
+    const stops = passed.map((layers) => {
+      if (layers[i]?.show !== layer.show) throw new Error(`The poses ${Object.values(byFrame).join(', ')} differ in their parts`);
+      return layers[i]!;
+    });
+    const moving = Object.entries(RESTS).filter(([field, rest]) => {
+      const values = stops.map((stop) => stop[field as keyof Placement] ?? rest);
+      return values.some((value) => value !== values[0]);
+    });
+    if (!moving.length) return layer;
+    const motion = stops.map((stop) => Object.fromEntries(moving.map(([field, rest]) => [field, stop[field as keyof Placement] ?? rest])));
+    return { ...layer, motion: Object.fromEntries(motion.map((stop: Stop, k) => [frames[k]!, stop])) };
+  });
+}
+
+/** What a placement leaves out. */
+const RESTS: Placement = { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0, skewX: 0, skewY: 0, alpha: 1 };
+
+/** The layers of several poses of which one shows at a time, each from its frame on, as the lids of a blinking eye do. */
+export function inTurn(byFrame: ByFrame<string>): Layer[] {
+  const frames = Object.keys(byFrame).map(Number);
+  return [...new Set(Object.values(byFrame))].flatMap((id) =>
+    pose(id).map((layer) => ({
+      ...layer,
+      play: Object.fromEntries(frames.map((frame) => [frame, byFrame[frame] === id ? ((layer.play as Play) ?? free) : off])),
+    })),
+  );
 }
