@@ -1,0 +1,3 @@
+// What the page's frame needs of the game.
+export { callPause, callUnpause } from './pause';
+export { openStage } from './stage';
