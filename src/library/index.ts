@@ -1,8 +1,9 @@
 // Every symbol of the game, room by room.
-import { define } from '../engine/library';
+import { define, symbolForm } from '../engine/library';
 import type { Symbols } from '../engine/symbol';
 import { pictures } from './art';
 import { catalogue } from './catalogue';
+import { drawnClips } from './drawn';
 import { hints } from './hints';
 import { instructions } from './instructions';
 import { mom } from './mom';
@@ -13,3 +14,4 @@ import { tamsy } from './tamsy';
 const images: Symbols = Object.fromEntries(Object.entries(pictures).map(([picture, bounds]) => [picture, { picture, bounds }]));
 
 for (const symbols of [images, ...catalogue, ...screens, ...instructions, ...scenes, ...hints, ...tamsy, ...mom]) define(symbols);
+define(drawnClips((name) => symbolForm(name) !== undefined));

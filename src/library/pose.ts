@@ -23,7 +23,7 @@ export function pose(id: string, edits: Edits = {}): Layer[] {
   const left = new Set(Object.keys(edits));
   const seen = new Map<string, number>();
   const layers = found.placements.flatMap((placement) => {
-    const made = layer(placement);
+    const made = placed(placement);
     const symbol = typeof made.show === 'string' ? made.show : placement.show;
     const count = (seen.get(symbol) ?? 0) + 1;
     seen.set(symbol, count);
@@ -35,7 +35,8 @@ export function pose(id: string, edits: Edits = {}): Layer[] {
   return layers;
 }
 
-function layer({ show, clip, frame, name, mask, ...placement }: PosePlacement): Layer {
+/** A placement of a sheet as a layer. */
+export function placed({ show, clip, frame, name, mask, ...placement }: PosePlacement): Layer {
   const posed = poses[show];
   const symbol: string | SymbolForm = clip ?? (posed ? posed.clip || { layers: pose(show) } : show);
   const at = frame ?? posed?.frame ?? 0;
