@@ -10,8 +10,13 @@ import { mom } from './mom';
 import { scenes } from './scenes';
 import { screens } from './screens';
 import { tamsy } from './tamsy';
+import { twins } from './twins';
 
 const images: Symbols = Object.fromEntries(Object.entries(pictures).map(([picture, bounds]) => [picture, { picture, bounds }]));
 
 for (const symbols of [images, ...catalogue, ...screens, ...instructions, ...scenes, ...hints, ...tamsy, ...mom]) define(symbols);
-define(drawnClips((name) => symbolForm(name) !== undefined));
+define(drawnClips((name) => twins.has(name) || symbolForm(name) !== undefined));
+for (const [twin, model] of twins) {
+  const form = symbolForm(model);
+  if (form && !symbolForm(twin)) define({ [twin]: form });
+}

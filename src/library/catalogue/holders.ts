@@ -10,7 +10,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   _182_1: 'FDFDDDV_1 FDFDDDV', // small red flower for the hair
   _184: 'ggdfdwew_1 ggdfdwew', // round jewel of bow and dress
   Bitmap11: 'Symbol196', // pair of earrings as worn on the loose-hair head
-  Bitmap1: 'Tween59 Tween58', // head with combed-up hair and earrings
+  Tween58: 'Tween59', // head with combed-up hair and earrings
   _254: 'Tween7', // three-quarter view: face turned to the viewer's left with the near ear
   _144: 'gr_towel_cap2', // towel cap, back part: behind the head
   _140: 'gr_towel_cap1', // towel cap, front part: over the forehead
@@ -197,7 +197,6 @@ const HOLDERS: { readonly [held: string]: string } = {
   _73: 'dfabyu', // wall decoration beside the hand shower: mixer tap
   _179: 'hint00001', // the first towel as carried, spread out for drying
   _57: 'Symbol60', // the second towel, folded: lies with the doll and is rubbed on it
-  ffffff: 'drees0109copy', // her bathrobe hanging on its hook
   rdttedr: 'hint00002', // her bathrobe as carried, held by the collar
   rdttr: 'mcd2', // her frilled bath dress as carried, held by the collar
   _69: 'hint00004 hellokitybiscuit', // bar of soap
@@ -302,7 +301,6 @@ const HOLDERS: { readonly [held: string]: string } = {
   sandwich: 'mc_dogdragobjestep3copy', // the plate of sandwiches
   sleepingdresspatric: 'Symbol111', // the ballet frock
   TVremotecopy: 'hint3', // the remote control
-  GO: 'mc_mom_step01copy', // the mom who leaves
   mc_balloons_03copyFFGF: 'sadcxccopy', // a plain balloon
   ffw: 'mus', // the music player, silent
   Symbol91: 'Symbol65', // she is soaped

@@ -1,0 +1,48 @@
+// Clips that are another clip under a name of their own: a change to the one is a change to the other.
+
+/** The clips by the one they repeat. */
+const TWINS: { readonly [model: string]: string } = {
+  // The heroine
+  Eyefrontblink_L_Up: 'Eyefrontblin_R_SAide_Up',
+  Eyefrontblink_L_Saide: 'Babyst4tense_L_Saide_Here_There_Sadcopyddf',
+  Eyefrontblink_R_SAide: 'Babyst4tense_R_Saide_here_ThereSadcopydff',
+  Babycrysobingcopysee: 'Babycrysobing',
+  teardrop: 'sobingdrop',
+  fdfgrrt32copy3few: 'fdfgrrt32', // the thought of rubbing
+  Tween6: 'Tween5', // her shadow
+  Symbol182: 'Symbol180', // a carried balloon with the letter A
+  Symbol98copy6: 'Symbol98copy2', // foam
+  Symbol98copy7: 'Symbol98copy', // foam
+
+  // The mom: open, half closed and closed eyes, pupils, tense brows
+  Symbol191: 'Symbol120 Symbol170',
+  Symbol171: 'Symbol122',
+  Symbol193: 'Symbol123 Symbol173',
+  Symbol194: 'Symbol118 Symbol119 Symbol169',
+  Symbol117: 'Symbol110 Symbol113 Symbol114 Symbol115 Symbol116',
+
+  // The dog: open, half closed and closed eyes, pupils, brows
+  Symbol252: 'Symbol140 Symbol147 Symbol248',
+  Symbol251: 'Symbol141 Symbol148 Symbol249',
+  Symbol250: 'Symbol142 Symbol149',
+  Symbol145: 'Symbol143 Symbol144 Symbol139 Symbol244 Symbol245 Symbol246 Symbol247',
+  Symbol257: 'Symbol146 Symbol253 Symbol254 Symbol255 Symbol256',
+
+  // Mia: open, half closed and closed eyes, pupils
+  Symbol125: 'Symbol133',
+  Symbol128: 'Symbol134',
+  Symbol129: 'Symbol135',
+  Symbol130: 'Symbol132',
+
+  // Jasmine: half closed eyes
+  Symbol102: 'Symbol100',
+
+  // The button "next", and two letters
+  Symbol44copy: 'Symbol44',
+  textm1copybgujlk: 'textm1',
+  textb21copy: 'textb21',
+};
+
+export const twins: ReadonlyMap<string, string> = new Map(
+  Object.entries(TWINS).flatMap(([model, names]) => names.split(' ').map((name) => [name, model] as const)),
+);
