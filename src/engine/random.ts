@@ -1,0 +1,16 @@
+// The one source of chance, which a test can make repeatable.
+
+let state = Math.floor(Math.random() * 2 ** 32);
+
+/** From now on the same seed brings the same numbers. */
+export function seed(value: number): void {
+  state = value;
+}
+
+/** From 0 to just below 1. */
+export function random(): number {
+  state = (state + 0x6d2b79f5) | 0;
+  let mixed = Math.imul(state ^ (state >>> 15), state | 1);
+  mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
+  return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+}
