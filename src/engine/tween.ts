@@ -91,8 +91,9 @@ export function tween<T extends object>(target: T, { loop = false } = {}): Tween
   return made;
 }
 
-export function stopTweens(target: object): void {
-  running = running.filter((one) => one.target !== target);
+/** Stops the tweens of a target, or all there are. */
+export function stopTweens(target?: object): void {
+  running = target ? running.filter((one) => one.target !== target) : [];
 }
 
 export function advanceTweens(): void {
