@@ -10,6 +10,12 @@ export function during(from: number, to: number, play: Play): ByFrame<Play> {
   return from > 0 ? { 0: off, ...shown } : shown;
 }
 
+/** One value for all frames, or values by the frame from which they hold. */
+export function byFrame<T>(value: T | ByFrame<T>): ByFrame<T> {
+  const isTable = typeof value === 'object' && value !== null && /^\d+$/.test(Object.keys(value)[0] ?? '') && !Array.isArray(value);
+  return isTable ? (value as ByFrame<T>) : { 0: value as T };
+}
+
 /**
  * Moves layers as one body about a pivot. The stops tell how far the body is from its rest: a shift (x, y), a turn,
  * a stretch, a factor for the opacity. Layers that move by themselves keep doing so, carried along.
@@ -54,5 +60,17 @@ function keys(...motions: readonly ByFrame<Stop>[]): number[] {
   return [...frames].sort((a, b) => a - b);
 }
 
-/** From rest to a peak and back, in `half` frames each way, with a frame at rest before it begins anew. */
-export const there = (half: number, peak: Placement, ease = 0): ByFrame<Stop> => ({ 0: { ease }, [half]: peak, [2 * half]: {} });
+/** From rest to a peak and back, in `half` frames each way and softly at both ends, with a frame at rest before it begins anew. */
+export function there(half: number, peak: Placement): ByFrame<Stop> {
+  const middle = Object.fromEntries(
+    Object.entries(peak).map(([field, value]) => [field, /^scale|^alpha$/.test(field) ? (1 + value) / 2 : value / 2]),
+  );
+  const quarter = half / 2;
+  return {
+    0: { ease: -1 },
+    [Math.floor(quarter)]: { ...middle, ease: 1 },
+    [half]: { ...peak, ease: -1 },
+    [half + Math.ceil(quarter)]: { ...middle, ease: 1 },
+    [2 * half]: {},
+  };
+}
