@@ -42,10 +42,11 @@ export interface Cues {
   momGone(): void;
 }
 
-const heard: Partial<Cues> = {};
+let heard: Partial<Cues> = {};
 
+/** From now on these are heard, and no others. */
 export const fulfil = (parts: Partial<Cues>): void => {
-  Object.assign(heard, parts);
+  heard = parts;
 };
 
 export const cues = new Proxy({} as Cues, {

@@ -1,0 +1,119 @@
+// The story beats: a level's script says what each one asks for, and here the player's presses answer it.
+import { hits } from '../../engine/draw';
+import type { StageEvent } from '../../engine/part';
+import type { Cues } from '../../story/cues';
+import { playSound } from '../../story/sounds';
+import { state } from '../../story/state';
+import { hideMouse } from '../stage';
+import type { Character } from './character';
+import { at } from './scene';
+
+export interface Beat {
+  /** Where the hand points as soon as the bubble has shown the beat. */
+  readonly point?: string;
+  /** A press on this does it. */
+  readonly tap?: Target;
+  /** Or a press picks something up, and the next one on its target puts it down. */
+  readonly pick?: Pick;
+  readonly drop?: Target;
+}
+
+interface Target {
+  readonly on: string;
+  readonly do: () => void;
+}
+
+interface Pick {
+  /** What is taken, and vanishes from its place. A character that is carried does so by herself. */
+  readonly from?: string;
+  /** What is pressed, where that is not the thing taken. */
+  readonly on?: string;
+  /** What hangs on the pointer instead. */
+  readonly carry: string;
+  /** Where the hand points meanwhile. */
+  readonly point?: string;
+  readonly do?: () => void;
+}
+
+export interface Script {
+  /** Who speaks in the bubbles, by the first letter of the hint codes. */
+  readonly cast: { readonly [letter: string]: Character };
+  /** Readies the scene; `start` follows after a breath. */
+  readonly prepare: () => void;
+  readonly start: () => void;
+  /** By their hint codes. */
+  readonly beats: { readonly [code: string]: Beat };
+  /** What animations tell. */
+  readonly cues: Partial<Cues>;
+}
+
+let script: Script;
+let ended: () => void;
+
+export function follow(next: Script, end: () => void): void {
+  script = next;
+  ended = end;
+}
+
+/** The story is told. */
+export function endLevel(): void {
+  putDown();
+  ended();
+}
+
+const asker = (): Character | undefined => script.cast[state.nextAction[0] ?? ''];
+const cast = (): Character[] => Object.values(script.cast);
+
+const point = (label: string | number = 0) => at('hand').gotoAndStop(label);
+
+/** A bubble has grown: its beat is open. */
+export function openBeat(who: Character): void {
+  who.expect();
+  point(script.beats[state.nextAction]?.point);
+}
+
+/** The player has done what was asked, or it has passed. */
+export function closeBeat(): void {
+  point();
+  for (const who of cast()) who.relax();
+}
+
+export function press({ stageX, stageY }: StageEvent): void {
+  const beat = script.beats[state.nextAction];
+  if (!beat || state.endGame) return;
+  const { tap, pick, drop } = beat;
+  const isOn = (part: string | undefined) => part !== undefined && hits(at(part), stageX, stageY);
+  if (state.dragObject) {
+    if (isOn(drop?.on)) {
+      putDown();
+      closeBeat();
+      drop!.do();
+    }
+  } else if (asker()?.bubble.currentLabel !== 'canAct') return;
+  else if (isOn(tap?.on)) {
+    closeBeat();
+    tap!.do();
+  } else if (pick && isOn(pick.on ?? pick.from)) pickUp(pick, stageX, stageY);
+}
+
+function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number): void {
+  const thing = at(carry);
+  Object.assign(thing, { name: carry, visible: true, mouseEnabled: false, x, y });
+  state.dragObject = thing;
+  if (from) at(from).visible = false;
+  const carried = cast().find((who) => who.isCarriedAs(carry));
+  if (carried) {
+    carried.leave();
+    asker()?.bubble.gotoAndStop(0);
+  }
+  at('bigHand').visible = false;
+  hideMouse();
+  point(to);
+  if (carry !== 'Dbaby') playSound('ClickSound');
+  also?.();
+}
+
+export function putDown(): void {
+  if (state.dragObject) state.dragObject.visible = false;
+  state.dragObject = undefined;
+}

@@ -1,0 +1,510 @@
+// Level 1: Tamsy's bath. Her mom sits by the tub, treasures lie in the water, and the word on the wall lacks four letters.
+import { random } from '../../engine/random';
+import { playSound, sounds, stopSound } from '../../story/sounds';
+import { state } from '../../story/state';
+import type { Beat, Script } from './beats';
+import { closeBeat, endLevel } from './beats';
+import { mom, tamsy } from './cast';
+import { after, at } from './scene';
+
+/** The letters that the wall lacks. */
+const LETTERS = ['balloonA1', 'balloonL2', 'balloonE', 'balloonN'];
+const WRONG = ['wrongO', 'wrongM', 'wrongF'];
+
+/** Takes one entry out of a pool, each with the same chance. */
+const draw = (pool: string[]): string => pool.splice(Math.floor(random() * pool.length), 1)[0]!;
+
+const hide = (...parts: string[]) => {
+  for (const part of parts) at(part).visible = false;
+};
+const reveal = (part: string) => {
+  at(part).visible = true;
+  return at(part);
+};
+
+/** Her bubble grows from where her head is: in the tub, or above it while she kneels there after the scare. */
+function bubble(x: number, y: number, scaleX: 1 | -1): void {
+  Object.assign(tamsy.bubble, { x, y, scaleX });
+}
+const bubbleInTub = () => bubble(246.85, 218.85, 1);
+
+/** She searches the water. What she finds hangs on the beat that follows, which the search itself looks at. */
+function search(next: string): Beat {
+  return {
+    point: 'water1',
+    tap: {
+      on: 'water1',
+      do: () => {
+        state.nextAction = next;
+        if (tamsy.now.clip?.currentLabel?.includes('crown')) tamsy.show('search_loop_crown');
+        else {
+          tamsy.show('search_soap');
+          mom.laugh('laugh', () => mom.show('look_baby2'));
+        }
+      },
+    },
+  };
+}
+
+/** The mom's first two wishes come in any order, then the soap. */
+function showRandomHint(): void {
+  if (state.randArray.length) {
+    mom.show('normal');
+    mom.ask(draw(state.randArray));
+  } else {
+    tamsy.show('normal');
+    tamsy.ask('h_Dsoap');
+  }
+}
+
+/** The next letter or wrong thing waits in the water, or the word is whole. */
+function randomBalloonHint(): void {
+  if (state.balloonCnt === LETTERS.length) {
+    tamsy.show('look_mom_crown');
+    mom.laugh('clap', () => mom.show('nice'));
+  } else {
+    tamsy.show('normal_crown');
+    tamsy.ask(draw(state.balloonArray));
+  }
+}
+
+const searchLetter = (thing: string): Beat => ({
+  point: 'give_baby22',
+  tap: {
+    on: 'hitBaby2',
+    do: () => {
+      state.goTo = thing;
+      tamsy.show('search_loop_crown');
+      sounds.searchhLetterSND = playSound('SearchLetter', true);
+    },
+  },
+});
+
+const placeLetter = (letter: string): Beat => ({
+  point: 'pick_balloon',
+  pick: {
+    on: 'hitBaby2',
+    carry: `D${letter}`,
+    point: `drop_${letter}`,
+    do: () => {
+      tamsy.show('normal_crown');
+      tamsy.bubble.gotoAndStop(0);
+      reveal(`balloon1.${letter}`).alpha = 0.4;
+    },
+  },
+  drop: {
+    on: `hitD${letter}`,
+    do: () => {
+      at(`balloon1.${letter}`).alpha = 1;
+      reveal(`balloon1.${letter}1`);
+      state.balloonCnt++;
+      if (state.balloonCnt < LETTERS.length) cheer();
+      else tamsy.show('yes_yes');
+    },
+  },
+});
+
+/** She cheers, her mom has a word of praise, and each letter has its own. */
+function cheer(): void {
+  const joy = draw(state.babyArray);
+  state.expM = draw(state.momArray);
+  if (joy === 'hurray_crown') tamsy.show(joy);
+  else tamsy.laugh(joy, praise);
+  if (state.expM !== 'good') mom.laugh('laugh1', praise);
+}
+
+function praise(): void {
+  tamsy.show('look_mom_crown');
+  mom.show('tarif');
+  at('mom1.m1.text_b').gotoAndStop(state.expM);
+}
+
+const beats: Script['beats'] = {
+  // Into the tub, and a water fight
+  h_baby1: {
+    pick: { on: 'baby1', carry: 'Dbaby', point: 'drop_baby2' },
+    drop: {
+      on: 'hitBaby2',
+      do: () => {
+        bubbleInTub();
+        tamsy.enter('baby2', 'normal_pony');
+        tamsy.ask('h_openHair');
+      },
+    },
+  },
+  h_openHair: {
+    point: 'head',
+    tap: {
+      on: 'baby2.head1',
+      do: () => {
+        reveal('clip');
+        tamsy.show('normal');
+        showRandomHint();
+      },
+    },
+  },
+  m_water1: {
+    point: 'water1',
+    tap: {
+      on: 'water1',
+      do: () => {
+        mom.show('throw_water');
+        tamsy.show('mom_throw_water');
+      },
+    },
+  },
+  h_baby2: {
+    point: 'give_baby22',
+    tap: {
+      on: 'hitBaby2',
+      do: () => {
+        tamsy.show('throw_water');
+        mom.show('baby_throw_water');
+      },
+    },
+  },
+  m_Dlighter: {
+    point: 'pick_lighter',
+    pick: { from: 'lighter', carry: 'Dlighter', point: 'drop_lighter' },
+    drop: {
+      on: 'hitCandle',
+      do: () => {
+        mom.show('look_baby2');
+        at('candle').gotoAndStop(1);
+        sounds.LighterSND = playSound('LighterSound');
+      },
+    },
+  },
+  h_Dsoap: {
+    point: 'pick_soap',
+    pick: { on: 'soap', carry: 'Dsoap', do: () => at('soap').gotoAndStop(1) },
+    drop: { on: 'hitBaby2', do: () => tamsy.show('Dsoap') },
+  },
+
+  // Treasures in the water
+  h_water1: search('h_water2'),
+  h_water2: search('h_Dcrown'),
+  h_Dcrown: {
+    point: 'crown',
+    pick: { on: 'hitBaby2', carry: 'Dcrown', point: 'drop_crown', do: () => tamsy.show('normal') },
+    drop: { on: 'baby2', do: () => tamsy.show('look_up_crown') },
+  },
+  h_water3: search('m_Dfrog'),
+  m_Dfrog: {
+    pick: { from: 'frog', carry: 'Dfrog', point: 'drop_frog' },
+    drop: {
+      on: 'water1',
+      do: () => {
+        reveal('baby2.frog').gotoAndPlay(0);
+        mom.show('look_baby2');
+        tamsy.laugh('laughA', () => {
+          tamsy.show('normal');
+          tamsy.ask('h_baby3');
+        });
+      },
+    },
+  },
+  h_baby3: {
+    pick: { on: 'hitBaby2', carry: 'Dbaby', point: 'drop_baby2', do: () => at('Dbaby').gotoAndStop(1) },
+    drop: {
+      on: 'hitBaby2',
+      do: () => {
+        bubbleInTub();
+        tamsy.enter('baby2', 'normal_crown');
+        tamsy.ask('h_water4');
+      },
+    },
+  },
+  h_water4: search('m_Dgift1'),
+
+  // The first gift
+  m_Dgift1: {
+    pick: { on: 'hitDoll1', from: 'gift1', carry: 'Dgift1', point: 'give_baby2' },
+    drop: {
+      on: 'hitBaby2',
+      do: () => {
+        mom.show('look_baby2');
+        tamsy.show('open_gift');
+      },
+    },
+  },
+  h_Ddoll: {
+    point: 'doll',
+    pick: { on: 'hitBaby2', carry: 'Ddoll', point: 'drop_doll1', do: () => tamsy.show('normal_crown') },
+    drop: {
+      on: 'hitDoll1',
+      do: () => {
+        reveal('doll1');
+        randomBalloonHint();
+      },
+    },
+  },
+
+  // The word on the wall
+  ...Object.fromEntries([...LETTERS, ...WRONG].map((thing) => [`h_${thing}`, searchLetter(thing)])),
+  ...Object.fromEntries(LETTERS.map((letter) => [`h_D${letter}`, placeLetter(letter)])),
+
+  // After the second letter the mom tries on the crown
+  m_Dcrown: {
+    point: 'crownM',
+    pick: { on: 'hitBaby2', carry: 'Dcrown', point: 'mom1', do: () => tamsy.show('normal') },
+    drop: {
+      on: 'mom1',
+      do: () => {
+        mom.show('normal_crown');
+        tamsy.show('look_mom_sad');
+        sounds.SOUND_GRR = playSound('TamsyGrrrr');
+        tamsy.ask('h_balloonBurst');
+      },
+    },
+  },
+  h_balloonBurst: {
+    point: 'give_baby22',
+    tap: { on: 'hitBaby2', do: () => tamsy.show('search_burst') },
+  },
+  m_Dcrown1: {
+    point: 'crownB',
+    pick: { on: 'mom1', carry: 'Dcrown', point: 'drop_crown', do: () => mom.show('normal') },
+    drop: {
+      on: 'hitBaby2',
+      do: () => {
+        tamsy.show('splash');
+        mom.laugh('laugh');
+      },
+    },
+  },
+
+  // The second gift, and the mom has to go
+  m_Dgift2: {
+    pick: { from: 'gift2', carry: 'Dgift2', point: 'give_mom1' },
+    drop: {
+      on: 'mom1',
+      do: () => {
+        tamsy.show('look_mom_crown');
+        mom.show('normal_gift2');
+      },
+    },
+  },
+  m_openDoor: {
+    point: 'openDoor',
+    tap: {
+      on: 'door',
+      do: () => {
+        at('door').gotoAndStop(1);
+        sounds.dooropenSND = playSound('doorOpenSound');
+        mom.show('normal');
+        mom.ask('m_mom1');
+      },
+    },
+  },
+  m_mom1: {
+    pick: { on: 'mom1', carry: 'Dmom', point: 'drop_mom2' },
+    drop: {
+      on: 'hitMom2',
+      do: () => {
+        mom.enter('mom2');
+        after(10, () => {
+          at('mom2.m1').gotoAndPlay(2);
+          sounds.AppearSND = playSound('appearSound');
+        });
+      },
+    },
+  },
+  h_Ddoll1: {
+    pick: { on: 'hitDoll1', from: 'doll1', carry: 'Ddoll' },
+    drop: {
+      on: 'hitBaby2',
+      do: () => {
+        state.nextAction = '';
+        tamsy.show('normal_doll');
+        after(15, () => tamsy.laugh('end_laugh', endLevel));
+      },
+    },
+  },
+};
+
+/** What follows when an animation has come to its end. */
+const cues: Script['cues'] = {
+  momThrowWater: () =>
+    tamsy.laugh('laugh', () => {
+      tamsy.show('normal');
+      tamsy.ask('h_baby2');
+    }),
+  babyThrowWater: () => {
+    mom.laugh('laugh');
+    tamsy.laugh('laugh1', () => {
+      tamsy.show('normal');
+      mom.show('look_baby2');
+      showRandomHint();
+    });
+  },
+  candleDone: () => {
+    at('candle').gotoAndStop(2);
+    reveal('lighter');
+    mom.show('normal');
+    showRandomHint();
+  },
+  soapDropped: () => {
+    tamsy.show('normal');
+    tamsy.ask('h_water1');
+  },
+
+  // The ball toy
+  gotBallToy1: () => {
+    tamsy.show('normal_ballToy1');
+    mom.show('yes_dear');
+  },
+  yesDear: () => {
+    tamsy.show('ok_ballToy1');
+    mom.show('look_baby2');
+    reveal('ballToy11');
+  },
+  OKBallToy1: () =>
+    tamsy.laugh('laugh3', () => {
+      tamsy.show('normal');
+      tamsy.ask('h_water2');
+    }),
+
+  // The crown
+  gotCrown: () => {
+    tamsy.show('normal_crownH');
+    tamsy.ask('h_Dcrown');
+  },
+  lookCrownDone: () =>
+    tamsy.laugh('laugh_crown', () => {
+      tamsy.show('normal_crown');
+      tamsy.ask('h_water3');
+    }),
+
+  // The wind-up frog: until she is lifted out, she kneels in the scene of the scare
+  lizardScared: () => {
+    bubble(292.55, 192.85, -1);
+    tamsy.enter('baby2.b1.b2', 'normal');
+    mom.show('dnt_scare');
+  },
+  dntGetScared: () => {
+    tamsy.show('normal');
+    mom.show('normal');
+    mom.ask('m_Dfrog');
+  },
+
+  // The flying toy
+  startedBallToy2: () => {
+    reveal('fly_doll').gotoAndPlay(12);
+    sounds.SOUND_FLY1 = playSound('FlySound', true);
+    tamsy.laugh('laugh_crown1', () => {
+      tamsy.show('normal_crown');
+      after(15, () => {
+        tamsy.show('give_gift1');
+        mom.show('look_baby2');
+      });
+    });
+  },
+
+  // The doll in the gift
+  giveMeGift1: () => {
+    tamsy.show('normal_crown');
+    mom.show('normal');
+    mom.ask('m_Dgift1');
+  },
+  gift1Opened: () => {
+    tamsy.show('think1');
+    tamsy.think('think1');
+  },
+  think1Done: () => {
+    closeBeat();
+    tamsy.laugh('laugh_doll', () => {
+      tamsy.show('normal_doll');
+      after(10, () => {
+        tamsy.show('look_mom_doll');
+        mom.show('one_gift');
+      });
+    });
+  },
+  shallVPlay: () => {
+    tamsy.show('look_wall');
+    mom.show('look_baby2');
+  },
+  lookAtWall: () => tamsy.show('yes_doll'),
+  saidOK: () => {
+    stopSound(sounds.yesSND);
+    tamsy.show('normal_doll');
+    tamsy.ask('h_Ddoll');
+  },
+
+  // Letters
+  randomBalloonHint,
+  wrongObjDrop: randomBalloonHint,
+  rightObjPick: () => {
+    tamsy.show(`normal_${state.goTo.replace(/\d/, '')}`);
+    tamsy.ask(`h_D${state.goTo}`);
+  },
+  hurrayDone: praise,
+  tarifDone: () => {
+    mom.show('look_baby2');
+    if (state.balloonCnt === 2) {
+      tamsy.show('normal_crown');
+      mom.show('normal');
+      mom.think('m_Dcrown');
+    } else randomBalloonHint();
+  },
+
+  // The mom with the crown
+  burstBalloon: () => {
+    tamsy.show('tense');
+    mom.show('dnt_angry');
+  },
+  dntGetAngry: () => {
+    mom.show('normal_crown');
+    mom.ask('m_Dcrown1');
+  },
+  splashDone: () => {
+    mom.show('look_baby2');
+    randomBalloonHint();
+  },
+
+  // The second gift and the farewell
+  niceBaby: () => {
+    tamsy.show('normal_crown');
+    mom.show('normal');
+    mom.ask('m_Dgift2');
+  },
+  hereUrGift2: () => {
+    reveal('gift3');
+    mom.show('i_wl_b_back');
+  },
+  iWlBBack: () => {
+    tamsy.show('ok_crown');
+    mom.show('look_baby2');
+  },
+  saidOKCrown: () => {
+    stopSound(sounds.SOUND_OK);
+    tamsy.show('normal_crown');
+    mom.show('normal');
+    mom.ask('m_openDoor');
+  },
+  momGone: () => {
+    mom.leave();
+    stopSound(sounds.AppearSND);
+    tamsy.show('normal_crown');
+    after(10, () => tamsy.show('think_crown'));
+  },
+  thinkCDone: () => {
+    tamsy.show('normal_crown');
+    tamsy.ask('h_Ddoll1');
+  },
+};
+
+export const level1: Script = {
+  cast: { h: tamsy, m: mom },
+  prepare: () => {
+    tamsy.enter('baby1', 'normal');
+    mom.enter('mom1', 'normal');
+    at('baby2').gotoAndStop('blank');
+    hide('mom2', 'baby2.frog', 'fly_doll', 'ballToy11', 'doll1', 'frog', 'gift3', 'clip');
+    for (const letter of LETTERS) hide(`balloon1.${letter}`, `balloon1.${letter}1`);
+  },
+  start: () => tamsy.ask('h_baby1'),
+  beats,
+  cues,
+};
