@@ -1,0 +1,31 @@
+// Her moods: each has its eyes, its mouth and its own way to breathe.
+import type { ByFrame, Stop } from '../../engine/symbol';
+import { there } from '../motion';
+import type { Look, Motion } from './body';
+
+const breath = (half: number): ByFrame<Stop> => there(half, { scaleY: 1.012 });
+
+/** She sways her head, at ease. */
+export const sway = (half = 12): Motion => ({ head: there(half, { rotation: 2.7, x: 0.8, y: -1 }), torso: breath(half) });
+/** She lifts her head a little, all attention. */
+export const bob = (half = 12): Motion => ({ head: there(half, { y: -2 }), torso: breath(half) });
+/** A sob lifts her head and shoulders and presses her lips together. */
+export const heave = (half = 9): Motion => ({
+  head: there(half, { x: -1.5, y: -4.8, rotation: -1 }),
+  torso: there(half, { scaleY: 1.02, skewX: 0.4 }),
+  mouth: there(half, { scaleY: 0.84 }),
+});
+/** She shakes with laughter, her mouth wide open at the top. */
+export const laugh = (half = 5): Motion => ({
+  head: there(half, { rotation: 1.8, y: -3.2 }),
+  torso: breath(half),
+  mouth: there(half, { scaleY: 1.16 }),
+});
+
+export const moods = {
+  normal: { eyes: 'Eyefrontblink', mouth: 1, motion: sway() },
+  watch: { eyes: 'Babyst4happy', mouth: 7, motion: bob() },
+  tense: { eyes: 'Babyst4tense', mouth: 0, motion: bob() },
+  sob: { eyes: 'Babycrysobing', mouth: 0, motion: heave() },
+  laugh: { eyes: 'Eyefrontblink', mouth: 7, motion: laugh() },
+} satisfies { [mood: string]: Look };
