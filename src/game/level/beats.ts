@@ -58,6 +58,7 @@ export function follow(next: Script, end: () => void): void {
 /** The story is told. */
 export function endLevel(): void {
   putDown();
+  at('bigHand').visible = false;
   ended();
 }
 
