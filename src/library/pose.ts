@@ -55,22 +55,29 @@ export function glide(byFrame: ByFrame<string>, edits: Edits = {}): Layer[] {
   const frames = Object.keys(byFrame).map(Number);
   const passed = Object.values(byFrame).map((id) => pose(id, edits));
   return passed[0]!.map((layer, i) => {
-    const stops = passed.map((layers) => {
-      if (layers[i]?.show !== layer.show) throw new Error(`The poses ${Object.values(byFrame).join(', ')} differ in their parts`);
-      return layers[i]!;
-    });
-    const moving = Object.entries(RESTS).filter(([field, rest]) => {
-      const values = stops.map((stop) => stop[field as keyof Placement] ?? rest);
-      return values.some((value) => value !== values[0]);
-    });
-    if (!moving.length) return layer;
-    const motion = stops.map((stop) => Object.fromEntries(moving.map(([field, rest]) => [field, stop[field as keyof Placement] ?? rest])));
-    return { ...layer, motion: Object.fromEntries(motion.map((stop: Stop, k) => [frames[k]!, stop])) };
+    const stops = passed.map((layers) => layers[i]!);
+    if (stops.some((stop) => stop?.show !== layer.show)) throw new Error(`The parts differ in ${Object.values(byFrame).join(', ')}`);
+    const moving = FIELDS.filter((field) => new Set(stops.map((stop) => valueAt(stop, field))).size > 1);
+    return moving.length ? { ...layer, motion: smooth(frames, stops, moving) } : layer;
   });
 }
 
-/** What a placement leaves out. */
-const RESTS: Placement = { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0, skewX: 0, skewY: 0, alpha: 1 };
+const FIELDS = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'alpha'] as const;
+type Field = (typeof FIELDS)[number];
+const valueAt = (placement: Placement, field: Field): number => placement[field] ?? (/^(scale|alpha)/.test(field) ? 1 : 0);
+
+/** The places on their frames, and one half way between any two, so that a part sets out and arrives slowly. */
+function smooth(frames: readonly number[], places: readonly Placement[], fields: readonly Field[]): ByFrame<Stop> {
+  const motion: { [frame: number]: Stop } = {};
+  places.forEach((from, i) => {
+    const to = places[i + 1] ?? from;
+    const at = (share: number): Stop =>
+      Object.fromEntries(fields.map((field) => [field, valueAt(from, field) * (1 - share) + valueAt(to, field) * share]));
+    motion[frames[i]!] = { ...at(0), ease: -1 };
+    if (to !== from) motion[Math.round((frames[i]! + frames[i + 1]!) / 2)] = { ...at(0.5), ease: 1 };
+  });
+  return motion;
+}
 
 /** The layers of several poses of which one shows at a time, each from its frame on, as the lids of a blinking eye do. */
 export function inTurn(byFrame: ByFrame<string>): Layer[] {
