@@ -3,6 +3,8 @@ import { define, symbolForm } from '../engine/library';
 import type { Symbols } from '../engine/symbol';
 import { pictures } from './art';
 import { catalogue } from './catalogue';
+import { classmates } from './classmates';
+import { dog } from './dog';
 import { drawnClips } from './drawn';
 import { hints } from './hints';
 import { instructions } from './instructions';
@@ -14,7 +16,8 @@ import { twins } from './twins';
 
 const images: Symbols = Object.fromEntries(Object.entries(pictures).map(([picture, bounds]) => [picture, { picture, bounds }]));
 
-for (const symbols of [images, ...catalogue, ...screens, ...instructions, ...scenes, ...hints, ...tamsy, ...mom]) define(symbols);
+for (const symbols of [images, ...catalogue, ...screens, ...instructions, ...scenes, ...hints, ...tamsy, ...mom, ...dog, ...classmates])
+  define(symbols);
 define(drawnClips((name) => twins.has(name) || symbolForm(name) !== undefined));
 for (const [twin, model] of twins) {
   const form = symbolForm(model);
