@@ -1,5 +1,5 @@
 // The way through the game: each screen, what its buttons do, and what comes next.
-import type { Clip } from '../engine/clip';
+import { Clip } from '../engine/clip';
 import { create } from '../engine/library';
 import { ease, stopTweens, tween } from '../engine/tween';
 import { loadAd, playAd, showLinkBar } from '../promo';
@@ -92,8 +92,17 @@ const startLevelMusic = () => startMusic(`ingame${page.currentLevel as 1 | 2 | 3
 
 function startGame(): void {
   const scene = enter(`Level${page.currentLevel}`);
+  if (page.currentLevel > TOLD_LEVELS) return offerHome(scene);
   state.currentStep = scene;
   openLevel(scene, page.currentLevel, ShowLevelUp);
+}
+
+/** The levels after these only show their room so far, and a way back. */
+const TOLD_LEVELS = 1;
+
+function offerHome(scene: Clip): void {
+  const corner = scene.add(new Clip({ layers: [{ show: 'Symbol47', name: 'BtnHome', x: 745, y: 433 }], frames: 1 }));
+  listen(corner, 'click', { BtnHome: ({ leadTo }) => leadTo(createWelcome) });
 }
 
 /** The level's story is told: a panel falls in front of it. */
