@@ -1,11 +1,11 @@
 import { defineConfig } from 'vite';
-import { art, buildArt } from './tools/art/build.mjs';
+import { art } from './tools/art/plugin.mjs';
+import { pageArt } from './tools/page.mjs';
 
-export default defineConfig(async () => {
-  await buildArt();
-  return {
-    plugins: [art()],
-    publicDir: 'build/public',
-    build: { outDir: 'dist', target: 'es2020' },
-  };
+export default defineConfig({
+  plugins: [art(), pageArt()],
+  publicDir: false,
+  // The page may lie in any folder of a site or an app.
+  base: './',
+  build: { outDir: 'dist', target: 'es2020' },
 });

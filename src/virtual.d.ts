@@ -2,6 +2,7 @@
 declare module 'virtual:art' {
   const art: {
     pictures: import('./library/art').Pictures;
+    veils: import('./library/art').Veils;
     poses: import('./library/art').Poses;
     masks: { readonly [id: string]: string };
   };

@@ -28,8 +28,7 @@ if (!stills.length) {
 await withPage('tools/clips/shot.html', {}, async (page) => {
   const url = await page.evaluate(
     async ([stills, zoom, wide]) => {
-      await window.ready;
-      return window.contactSheet(stills, zoom, wide).toDataURL();
+      return (await window.contactSheet(stills, zoom, wide)).toDataURL();
     },
     [stills, Number(values.zoom), Number(values.wide)],
   );

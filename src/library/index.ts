@@ -1,7 +1,7 @@
 // Every symbol of the game, room by room.
 import { define, symbolForm } from '../engine/library';
 import type { Symbols } from '../engine/symbol';
-import { pictures } from './art';
+import { pictures, veils } from './art';
 import { catalogue } from './catalogue';
 import { classmates } from './classmates';
 import { dog } from './dog';
@@ -14,7 +14,10 @@ import { screens } from './screens';
 import { tamsy } from './tamsy';
 import { twins } from './twins';
 
-const images: Symbols = Object.fromEntries(Object.entries(pictures).map(([picture, bounds]) => [picture, { picture, bounds }]));
+const images: Symbols = {
+  ...Object.fromEntries(Object.entries(pictures).map(([picture, bounds]) => [picture, { picture, bounds }])),
+  ...Object.fromEntries(Object.entries(veils).map(([veil, shape]) => [veil, { shapes: [shape] }])),
+};
 
 for (const symbols of [images, ...catalogue, ...screens, ...instructions, ...scenes, ...hints, ...tamsy, ...mom, ...dog, ...classmates])
   define(symbols);

@@ -1,5 +1,4 @@
 // Reads all drawing sheets of a folder as one set of pictures and poses (the form: ../../art/sheets/README.md).
-// Needs the packages @resvg/resvg-js and @xmldom/xmldom.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
@@ -47,7 +46,12 @@ function readSheet(set, folder, file) {
   for (const el of elements) {
     const item = { sheet, title: titleOf(el), at: el.parentNode.getAttribute?.('transform') ?? '' };
     if (el.hasAttribute('data-picture'))
-      add(set.pictures, el.getAttribute('id'), { ...item, density: Number(el.getAttribute('data-picture')) });
+      add(set.pictures, el.getAttribute('id'), {
+        ...item,
+        density: Number(el.getAttribute('data-picture')),
+        seen: el.getAttribute('data-seen')?.split(' ').map(Number),
+        veil: veil(el),
+      });
     if (el.hasAttribute('data-pose')) {
       const shown = placements(el);
       add(set.poses, el.getAttribute('id'), {
@@ -77,6 +81,14 @@ function readSheet(set, folder, file) {
     el.setAttribute('id', `${sheet}#${id}`);
     set.parts.set(`${sheet}#${id}`, text.serializeToString(el).replaceAll(` xmlns="${NS}"`, ''));
   }
+}
+
+/** A picture that is one plain rectangle needs no pixels: it is drawn as a shape. */
+function veil(group) {
+  const [rect, more] = children(group).filter((el) => el.tagName !== 'title');
+  if (more || rect?.tagName !== 'rect' || !rect.getAttribute('fill')?.startsWith('#')) return undefined;
+  const [x, y, width, height, opacity] = ['x', 'y', 'width', 'height', 'opacity'].map((name) => rect.getAttribute(name));
+  return { path: `M${x || 0} ${y || 0}h${width}v${height}h${-width}z`, fill: rect.getAttribute('fill'), opacity: Number(opacity || 1) };
 }
 
 /** The placements in a pose, back to front, in the numbers of a clip's tracks. */
@@ -163,7 +175,8 @@ export function numbers([a, b, c, d, e, f]) {
 /** A picture or pose as markup to draw. */
 export const markup = (set, id) => `<use href="#${(set.pictures.get(id) ?? set.poses.get(id)).sheet}#${id}"/>`;
 
-function svg(set, [x, y, w, h], body) {
+/** A drawing with all that it refers to, as a file of its own. */
+export function svg(set, [x, y, w, h], body) {
   const needed = new Map(),
     visit = (markup) => {
       for (const [, id] of markup.matchAll(/(?:href="#|url\(#)([^")]+)/g)) {

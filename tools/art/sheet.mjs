@@ -1,12 +1,10 @@
-// Lists, draws, cuts and checks the drawing sheets (see ../../art/sheets/README.md). Needs the packages @resvg/resvg-js, @xmldom/xmldom and sharp.
+// Lists, draws and checks the drawing sheets (see ../../art/sheets/README.md).
 //   node sheet.mjs list [SHEET]                   every picture: id, sheet and what it shows, as pictures.tsv has them
 //   node sheet.mjs contact SHEET OUT.png [ids…]   the pictures of a sheet, or those named, side by side with their joints
 //   node sheet.mjs pose SHEET OUT.png [ids…]      its poses, or those named
-//   node sheet.mjs cut FOLDER [SHEET]             one PNG a picture, and pictures.json with where each lies about its joint
-//   node sheet.mjs poses OUT.json                 all poses and masks in clip units
 //   node sheet.mjs preview FOLDER                 the pictures of ../../art/preview: every sheet as it is laid out, and the main scenes
 //   node sheet.mjs check                          finds missing, doubled and broken things
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
@@ -50,29 +48,6 @@ async function sideBySide(ids, file) {
   const high = y + row + 2 * gap;
   const image = render(set, [0, 0, wide, high], `<rect width="${wide}" height="${high}" fill="#cfedea"/>${body}`, 1600, true);
   await compact(image.asPng()).toFile(file);
-}
-
-async function cut(out, sheet) {
-  mkdirSync(out, { recursive: true });
-  const places = {};
-  await Promise.all(
-    of(set.pictures, sheet).map(async ([id, { density }]) => {
-      const [x, y, w, h] = bounds(set, markup(set, id));
-      const left = Math.floor(x * density) - 1,
-        top = Math.floor(y * density) - 1;
-      const width = Math.ceil((x + w) * density) + 1 - left,
-        height = Math.ceil((y + h) * density) + 1 - top;
-      const image = render(
-        set,
-        [left, top, width, height].map((v) => v / density),
-        markup(set, id),
-        width,
-      );
-      places[id] = { x: left / density, y: top / density, scale: 1 / density };
-      await compact(image.asPng()).toFile(join(out, `${id}.png`));
-    }),
-  );
-  writeFileSync(join(out, 'pictures.json'), JSON.stringify(places, null, 1));
 }
 
 async function preview(out) {
@@ -130,11 +105,8 @@ else if (verb === 'contact' || verb === 'pose') {
   await sideBySide(ids.length ? ids : of(verb === 'pose' ? set.poses : set.pictures, sheet).map(([id]) => id), file);
 } else if (verb === 'cut') await cut(...args);
 else if (verb === 'preview') await preview(...args);
-else if (verb === 'poses') {
-  const poses = Object.fromEntries([...set.poses].map(([id, { clip, frame, placements }]) => [id, { clip, frame, placements }]));
-  writeFileSync(args[0], JSON.stringify({ poses, masks: set.masks }));
-} else if (verb === 'check') check();
+else if (verb === 'check') check();
 else {
-  console.error('usage: node sheet.mjs list|contact|pose|cut|poses|preview|check …');
+  console.error('usage: node sheet.mjs list|contact|pose|preview|check …');
   process.exitCode = 2;
 }

@@ -1,4 +1,4 @@
 // The page behind `npm run shot`.
-import { contactSheet, loadPictures } from './stills';
+import { contactSheet } from './stills';
 
-Object.assign(window, { contactSheet, ready: loadPictures() });
+Object.assign(window, { contactSheet });

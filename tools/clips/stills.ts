@@ -14,14 +14,27 @@ export interface Still {
   ticks: number;
 }
 
-export async function loadPictures(): Promise<void> {
-  await document.fonts.load('600 20px Fredoka');
-  const { image_manifest } = (await (await fetch('/manifest.json')).json()) as { image_manifest: { id: string; src: string }[] };
-  await Promise.all(
-    image_manifest.map(async ({ id, src }) => {
-      images[id] = await createImageBitmap(await (await fetch(`/${src}`)).blob());
-    }),
-  );
+const sources = fetch('/manifest.json')
+  .then((answer) => answer.json() as Promise<{ image_manifest: { id: string; src: string }[] }>)
+  .then(({ image_manifest }) => new Map(image_manifest.map(({ id, src }) => [id, src])));
+
+/** Loads the pictures with these ids, or all. */
+export async function loadPictures(ids?: Iterable<string>): Promise<void> {
+  const known = await sources;
+  const load = async (id: string) => {
+    const src = known.get(id);
+    if (src) images[id] = await createImageBitmap(await (await fetch(`/${src}`)).blob());
+  };
+  await Promise.all([document.fonts.load('600 20px Fredoka'), ...[...(ids ?? known.keys())].map(load)]);
+}
+
+/** Builds clips with only the pictures that they ask for: what is missed the first time is loaded, and all is built anew. */
+async function withPictures<T>(build: () => T): Promise<T> {
+  const missed = new Set<string>();
+  Object.setPrototypeOf(images, new Proxy({}, { get: (_, id) => void missed.add(String(id)) }));
+  build();
+  await loadPictures(missed);
+  return build();
 }
 
 type Box = { left: number; top: number; right: number; bottom: number };
@@ -65,10 +78,11 @@ export function posed({ name, frame, ticks }: Still): Clip {
   return root;
 }
 
-export function contactSheet(stills: Still[], zoom: number, wide: number): HTMLCanvasElement {
+export async function contactSheet(stills: Still[], zoom: number, wide: number): Promise<HTMLCanvasElement> {
   const gap = 12;
-  const cells = stills.map((still) => {
-    const root = posed(still);
+  const roots = await withPictures(() => stills.map(posed));
+  const cells = stills.map((still, i) => {
+    const root = roots[i]!;
     const box = spread(root, { left: 1e4, top: 1e4, right: -1e4, bottom: -1e4 });
     const empty = box.right < box.left;
     const at: [number, number, number, number] = empty ? [0, 0, 40, 40] : [box.left, box.top, box.right - box.left, box.bottom - box.top];
