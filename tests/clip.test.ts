@@ -185,3 +185,15 @@ test('an ease of 1 starts fast, of -1 slowly', () => {
   };
   expect([at(0), at(1), at(-1)]).toEqual([50, 75, 25]);
 });
+
+test('a clip without bounds of its own has those of what its first frame shows', () => {
+  const still = { picture: 'hand', bounds: [0, 0, 20, 10] } as const;
+  const turned: ClipForm = {
+    layers: [
+      { show: still, x: 5, rotation: 90 },
+      { show: still, x: 100, play: { 0: off, 3: single(0) } },
+    ],
+  };
+  const outer = new Clip({ layers: [{ show: turned, y: 1, scaleX: 2 }] });
+  expect(outer.nominalBounds!.map(Math.round)).toEqual([-10, 1, 20, 20]);
+});

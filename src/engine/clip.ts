@@ -60,8 +60,28 @@ export class Clip extends Part {
     return found;
   }
 
+  /** As its form has them, or what the first frame covers. */
   override get nominalBounds(): Rect | undefined {
-    return this.timeline.form.bounds;
+    const { form, total } = this.timeline;
+    if (form.bounds || !total) return form.bounds;
+    const first = new Clip(form);
+    first.show(0);
+    let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+    for (const part of first.display) {
+      const [x, y, width, height] = part.nominalBounds ?? [0, 0, 0, 0];
+      if (!width) continue;
+      const [a, b, c, d, e, f] = part.matrix();
+      for (const px of [x, x + width]) {
+        for (const py of [y, y + height]) {
+          left = Math.min(left, a * px + c * py + e);
+          right = Math.max(right, a * px + c * py + e);
+          top = Math.min(top, b * px + d * py + f);
+          bottom = Math.max(bottom, b * px + d * py + f);
+        }
+      }
+    }
+    if (left > right) return undefined;
+    return [left, top, right - left, bottom - top];
   }
 
   /** The child of that instance name, on display or not. */
