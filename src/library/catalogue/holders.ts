@@ -21,7 +21,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   _011: 'Symbol163 Symbol71 Symbol72', // lash arc over the eye, viewer's left
   _11: 'Babyhand01copy2_1 babyhand02copy2_1 Babyhand01copy babyhand02copy babyhand02copy2 Babyhand01copy2', // upper arm, viewer's right
   _2: 'Symbol174copy', // forearm, viewer's right
-  _100: 'c_fingeXAXSA', // hand 2: open hand, fingers spread, for the hurray
+  _100: 'c_fingeXAXSA', // open hand, fingers spread, for the hurray
   Bitmap1AS: 'Tween28 Tween26 Tween25 Tween24 Symbol87', // empty hand with open fingers, raised against water
   _10: 'c_body_1 c_bodycopy2 c_body', // torso in the one-piece swimsuit, no arms and legs
   _9: 'swimdress2112 swimdress2112_1', // little skirt of the swimsuit over the hips
@@ -60,9 +60,9 @@ const HOLDERS: { readonly [held: string]: string } = {
   // The heroine, turned
   _258: 'bclbodycopy', // neck and torso in her pink leotard
   _257: 'Baby34Dressgowncopy3 Baby34Dressgowncopy2', // empty ballet frock
-  _266: 'c_bodycopy', // Tamsy from behind: torso in her pink leotard
+  _266: 'c_bodycopy', // torso from behind, in her pink leotard
   _251: 'fdfdtte', // whirl of the pirouette
-  Bitmap18: 'Symbol202', // thought of Tamsy taps her feet
+  Bitmap18: 'Symbol202', // thought of her tapping feet
   Bitmap19: 'Symbol203', // thought of the dance ribbon
 
   // The mom
@@ -190,8 +190,8 @@ const HOLDERS: { readonly [held: string]: string } = {
   Bitmap31: 'w23', // wet hair: second still drop
   Bitmap32: 'w3', // wet hair: third still drop
   Bitmap27: 'Symbol220', // overhead shower: rose and wall pipe
-  _83: 'Symbol13', // thought of overhead shower with its water on
-  rtrttg: 'Symbol14', // thought of overhead shower with its water off
+  _83: 'Symbol13', // thought of the shower, on
+  rtrttg: 'Symbol14', // thought of the shower, off
   _78: 'doorbellringing', // hand shower, seen from the side
   _79: 'DSDW', // hand shower: small round fitting of hose and holder
   _73: 'dfabyu', // wall decoration beside the hand shower: mixer tap
@@ -217,7 +217,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   _107: 'Mc_Baloon11', // a heart
 
   // The bedroom
-  A_0010: 'Symbol242', // bedroom: bed and night stand
+  A_0010: 'Symbol242', // bed and night stand
   _224: 'fdfdf fdfdf_1', // jewel box: raised lid with its lining
   _186: 'earringsASA earringsASA_1', // one earring
   ghfujhi: 'hint0008', // the pair of earrings as carried
