@@ -16,7 +16,7 @@ const TWINS: { readonly [model: string]: string } = {
 
   // The mom: open, half closed and closed eyes, pupils, tense brows
   Symbol191: 'Symbol120 Symbol170',
-  Symbol171: 'Symbol122',
+  Symbol192: 'Symbol122 Symbol171',
   Symbol193: 'Symbol123 Symbol173',
   Symbol194: 'Symbol118 Symbol119 Symbol169',
   Symbol117: 'Symbol110 Symbol113 Symbol114 Symbol115 Symbol116',
