@@ -8,12 +8,11 @@ import { hideMouse } from '../stage';
 import type { Character } from './character';
 import { at } from './scene';
 
+/** One press does it, or one picks something up and the next one on its target puts it down. */
 export interface Beat {
   /** Where the hand points as soon as the bubble has shown the beat. */
   readonly point?: string;
-  /** A press on this does it. */
   readonly tap?: Target;
-  /** Or a press picks something up, and the next one on its target puts it down. */
   readonly pick?: Pick;
   readonly drop?: Target;
 }
@@ -79,22 +78,28 @@ export function closeBeat(): void {
   for (const who of cast()) who.relax();
 }
 
-export function press({ stageX, stageY }: StageEvent): void {
+/** What the story waits for: the part to press, and what that does. */
+export function awaited(): { readonly on: string; readonly act: (x: number, y: number) => void } | undefined {
   const beat = script.beats[state.nextAction];
-  if (!beat || state.endGame) return;
+  if (!beat || state.endGame) return undefined;
   const { tap, pick, drop } = beat;
-  const isOn = (part: string | undefined) => part !== undefined && hits(at(part), stageX, stageY);
-  if (state.dragObject) {
-    if (isOn(drop?.on)) {
+  const finish = ({ on, do: go }: Target) => ({
+    on,
+    act: () => {
       putDown();
       closeBeat();
-      drop!.do();
-    }
-  } else if (asker()?.bubble.currentLabel !== 'canAct') return;
-  else if (isOn(tap?.on)) {
-    closeBeat();
-    tap!.do();
-  } else if (pick && isOn(pick.on ?? pick.from)) pickUp(pick, stageX, stageY);
+      go();
+    },
+  });
+  if (state.dragObject) return drop && finish(drop);
+  if (asker()?.bubble.currentLabel !== 'canAct') return undefined;
+  if (pick) return { on: pick.on ?? pick.from!, act: (x, y) => pickUp(pick, x, y) };
+  return tap && finish(tap);
+}
+
+export function press({ stageX, stageY }: StageEvent): void {
+  const task = awaited();
+  if (task && hits(at(task.on), stageX, stageY)) task.act(stageX, stageY);
 }
 
 function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number): void {
@@ -114,7 +119,7 @@ function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number
   also?.();
 }
 
-export function putDown(): void {
+function putDown(): void {
   if (state.dragObject) state.dragObject.visible = false;
   state.dragObject = undefined;
 }

@@ -9,6 +9,7 @@ import type { Script } from './beats';
 import { follow, openBeat, press } from './beats';
 import { level1 } from './level1';
 import { after, at, dropWaits, tickWaits } from './scene';
+import { understudy } from './understudy';
 
 const scripts: { readonly [level: number]: Script } = { 1: level1 };
 
@@ -24,14 +25,14 @@ export function openLevel(scene: Clip, level: number, end: () => void): void {
 
 /** Runs any script on any scene. */
 export function tell(scene: Clip, script: Script, end: () => void): void {
+  dropWaits();
   follow(script, end);
   const hints = Object.entries(script.cast).map(([letter, who]) => [`actHint${letter.toUpperCase()}`, () => openBeat(who)]);
-  fulfil({ ...script.cues, ...(Object.fromEntries(hints) as Partial<Cues>) });
+  fulfil({ ...(import.meta.env.DEV ? understudy(script.cues) : script.cues), ...(Object.fromEntries(hints) as Partial<Cues>) });
 
   // Puts all that the scene shows on display, so that what `prepare` does to it lasts.
   scene.gotoAndStop(0);
   script.prepare();
-  dropWaits();
   after(START_WAIT, script.start);
 
   state.showHand = true;
