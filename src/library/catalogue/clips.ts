@@ -7,7 +7,7 @@ import { during, move, there } from '../motion';
 const rolling: ClipForm = { layers: [{ show: 'wheel', motion: { 0: { rotation: 0 }, 12: { rotation: -360 } } }] };
 
 /** A balloon that swings about the end of its string. */
-const floating = (balloon: string, tilt: number): ClipForm => ({
+export const floating = (balloon: string, tilt: number): ClipForm => ({
   layers: move([{ show: balloon }], [0, 38], there(15, { rotation: tilt })),
   frames: 30,
 });

@@ -1,4 +1,5 @@
 // The hint bubbles and the thought pictures in them.
 import type { Symbols } from '../../engine/symbol';
+import { level1 } from './level1';
 
-export const hints: readonly Symbols[] = [];
+export const hints: readonly Symbols[] = [level1];

@@ -1,0 +1,59 @@
+// The form of a hint bubble, and of the thoughts in it.
+import type { ClipForm, Layer, Script, SymbolForm } from '../../engine/symbol';
+import { free } from '../../engine/symbol';
+import { during } from '../motion';
+import { pose } from '../pose';
+
+/**
+ * A bubble pops up from its tail. Frame 0 shows nothing. On the last frame, and only there, the player may act:
+ * `grown` tells the story so.
+ */
+export function bubble(thoughts: string, grown: () => void): ClipForm {
+  const [cloud] = pose('hint-bubble');
+  const { x = 0, y = 0, scaleX = 1 } = cloud!;
+  const size = (share: number) => ({ scaleX: share * scaleX, scaleY: share * scaleX });
+  return {
+    layers: [
+      {
+        show: thoughts,
+        name: 'hint',
+        regX: -x / scaleX,
+        regY: -y / scaleX,
+        motion: {
+          0: { ...size(0.1), rotation: 14, alpha: 0 },
+          1: { ...size(0.5), rotation: 9, alpha: 1 },
+          2: { ...size(0.96), rotation: 2 },
+          3: { ...size(1.1), rotation: -3 },
+          4: { ...size(1), rotation: 0 },
+        },
+      },
+    ],
+    labels: { canAct: 4 },
+    scripts: {
+      0: (clip) => {
+        clip.stop();
+        // A press on the cloud counts for what it hides.
+        clip.mouseEnabled = false;
+      },
+      4: (clip) => {
+        clip.stop();
+        grown();
+      },
+    },
+  };
+}
+
+const rest: Script = (clip) => clip.stop();
+
+/** Thought pictures in their cloud, by the hint codes that call for them. */
+export function thoughts(pictures: { readonly [codes: string]: SymbolForm | string }): ClipForm {
+  const labels: { [code: string]: number } = {};
+  const layers: Layer[] = [{ show: 'hintshapecopy' }];
+  let frame = 0;
+  for (const [codes, show] of Object.entries(pictures)) {
+    const first = frame;
+    for (const code of codes.split(' ')) labels[code] = frame++;
+    layers.push({ show, play: during(first, frame - 1, free) });
+  }
+  return { layers, labels, frames: frame, scripts: { 0: rest } };
+}

@@ -1,0 +1,90 @@
+// What Tamsy and her mom think of in level 1: one picture for each thing that the player is to do.
+import type { ByFrame, ClipForm, Stop, Symbols } from '../../engine/symbol';
+import { free, off } from '../../engine/symbol';
+import { cues } from '../../story/cues';
+import { during, there } from '../motion';
+import { pose } from '../pose';
+import { bubble, thoughts } from './bubble';
+import { burst, carried } from './pictures';
+
+/** Comes up out of the water and sinks again, from a frame on. */
+const surfacing = (start: number, y: number): { readonly motion: ByFrame<Stop> } => ({
+  motion: {
+    0: { y: y + 46 },
+    [start]: { ease: 0.7 },
+    [start + 10]: { y: y - 4 },
+    [start + 14]: { y },
+    [start + 44]: { ease: -0.7 },
+    [start + 56]: { y: y + 46 },
+  },
+});
+
+const letters: ClipForm = {
+  layers: pose('thought-letters', { a: surfacing(0, -14), l: surfacing(14, -24), e: surfacing(28, -14) }),
+  frames: 90,
+};
+
+const openHair = burst('thought-h_openHair', 30, [0, -10], {
+  before: { play: during(0, 29, free) },
+  after: { play: { 0: off, 30: free } },
+});
+
+const splashing = burst('thought-h_baby2', 12, [0, 8], {
+  her: { motion: { 0: {}, 8: { y: 5, ease: 0.6 }, 13: { y: -5, ease: -0.6 }, 20: { y: 0 } } },
+});
+
+const balloonBursts = burst('thought-h_balloonBurst', 30, [0, -10], {
+  balloon: { play: during(0, 29, free), motion: { 0: { scaleX: 0.9, scaleY: 0.9, ease: -0.5 }, 29: { scaleX: 1.6, scaleY: 1.6 } } },
+  flash: { play: during(30, 35, free), motion: { 0: {}, 30: { alpha: 1 }, 35: { alpha: 0 } } },
+});
+
+const momSplashes = burst('thought-m_water1', 12, [0, 4], {
+  splash: {
+    motion: { 0: { scaleY: 0.2, ease: -0.5 }, 9: { scaleY: 0.1, ease: 0.6 }, 16: { scaleY: 1.4, ease: -0.5 }, 30: { scaleY: 0.2 } },
+  },
+});
+
+const doorOpens: ClipForm = {
+  layers: pose('thought-m_openDoor', { door: { motion: { 0: {}, 16: { ease: -0.4 }, 36: { x: 17, scaleX: 0.07 }, 66: {} } } }),
+};
+
+/** A picture that sways as a whole. */
+const swaying = (id: string, half: number, rotation: number): ClipForm => ({
+  layers: [{ show: { layers: pose(id) }, motion: there(half, { rotation }) }],
+});
+
+export const level1: Symbols = {
+  hinttamsyste01: bubble('hint01thinkingtamsys01', () => cues.actHintH()),
+  hintmomste01: bubble('hint01thinkingmom', () => cues.actHintM()),
+
+  hint01thinkingtamsys01: thoughts({
+    h_baby1: carried('thought-h_baby1'),
+    h_openHair: openHair,
+    h_baby2: splashing,
+    h_balloonBurst: balloonBursts,
+    'h_balloonA1 h_balloonL2 h_balloonE h_balloonN h_wrongO h_wrongF h_wrongM': letters,
+    h_baby3: carried('thought-h_baby3'),
+    h_Dsoap: carried('thought-h_Dsoap'),
+    'h_water1 h_water2 h_water3 h_water4': swaying('thought-search', 10, 5),
+    h_Dcrown: carried('thought-h_Dcrown'),
+    think1: swaying('thought-think1', 18, 5),
+    h_Ddoll: carried('thought-h_Ddoll'),
+    h_Ddoll1: carried('thought-h_Ddoll1'),
+    h_DballoonA1: carried('thought-h_DballoonA1'),
+    h_DballoonL2: carried('thought-h_DballoonL2'),
+    h_DballoonE: carried('thought-h_DballoonE'),
+    h_DballoonN: carried('thought-h_DballoonN'),
+  }),
+
+  hint01thinkingmom: thoughts({
+    m_Dlighter: carried('thought-m_Dlighter', { flame: { play: { 0: off, 36: free } } }),
+    m_water1: momSplashes,
+    m_Dfrog: carried('thought-m_Dfrog'),
+    m_Dgift1: carried('thought-m_Dgift1'),
+    m_Dgift2: carried('thought-m_Dgift2'),
+    m_openDoor: doorOpens,
+    m_mom1: carried('thought-m_mom1'),
+    m_Dcrown: carried('thought-m_Dcrown'),
+    m_Dcrown1: carried('thought-m_Dcrown1'),
+  }),
+};

@@ -1,0 +1,22 @@
+// The level scenes. The sheets draw each one with all that it shows at some time, the areas to tap, and what is carried.
+import type { ClipForm, Symbols } from '../../engine/symbol';
+import { pose } from '../pose';
+import { linkBar } from '../screens/link-bar';
+
+/** Out of sight, beside the stage. */
+const ASIDE = { x: 900, y: -100 };
+
+const scene = (level: string): ClipForm => ({
+  layers: [
+    ...pose(level),
+    ...linkBar,
+    { show: `handCursor_${level.toLowerCase()}`, name: 'hand' },
+    { show: 'Symbol17', name: 'bigHand', ...ASIDE },
+    ...pose(`${level}-carried`),
+  ],
+  frames: 1,
+});
+
+export const levels: Symbols = {
+  Level1: scene('Level1'),
+};
