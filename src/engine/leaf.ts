@@ -4,8 +4,10 @@ import type { Drawing, Lettering, Paint, PictureForm, Rect } from './symbol';
 
 export type Context = CanvasRenderingContext2D;
 
+export type Drawable = CanvasImageSource & { readonly width: number; readonly height: number };
+
 /** The loaded images by their manifest id. */
-export const images: { [id: string]: CanvasImageSource & { width: number; height: number } } = {};
+export const images: { [id: string]: Drawable } = {};
 
 /** The family in which lettering is drawn. */
 export const FONT = 'Fredoka';
@@ -20,7 +22,7 @@ export abstract class Leaf extends Part {
 export class PicturePart extends Leaf {
   readonly image: (CanvasImageSource & { width: number; height: number }) | undefined;
 
-  constructor(private readonly form: PictureForm) {
+  constructor(readonly form: PictureForm) {
     super();
     this.image = images[form.picture];
   }
@@ -86,7 +88,7 @@ function ink(context: Context, paint: Paint): string | CanvasGradient {
 }
 
 export class DrawingPart extends Leaf {
-  constructor(private readonly drawing: Drawing) {
+  constructor(readonly drawing: Drawing) {
     super();
   }
 

@@ -3,11 +3,11 @@ import '../../src/library/index';
 import '@fontsource/fredoka/600.css';
 import { Clip } from '../../src/engine/clip';
 import { draw } from '../../src/engine/draw';
-import { images, Leaf } from '../../src/engine/leaf';
+import { images } from '../../src/engine/leaf';
 import { create } from '../../src/engine/library';
-import type { Matrix, Part } from '../../src/engine/part';
+import type { Part } from '../../src/engine/part';
 
-/** A clip sent to a frame or label, then played on for some ticks; `child` picks a named child of it. */
+/** A clip sent to a frame or label, then played on for some ticks. */
 export interface Still {
   name: string;
   frame: number | string;
@@ -37,28 +37,24 @@ async function withPictures<T>(build: () => T): Promise<T> {
   return build();
 }
 
-type Box = { left: number; top: number; right: number; bottom: number };
+export type Box = { left: number; top: number; right: number; bottom: number };
 
-/** What the pictures of a part cover, seen from outside. */
-function spread(part: Part, into: Box, to: Matrix = [1, 0, 0, 1, 0, 0]): Box {
+/** What the pictures of a part cover on the stage. */
+export function spread(part: Part, into: Box = { left: 1e4, top: 1e4, right: -1e4, bottom: -1e4 }): Box {
   if (!part.visible || part.alpha <= 0) return into;
-  const [a, b, c, d, e, f] = part.matrix();
-  const [g, h, i, j, k, l] = to;
-  const here: Matrix = [g * a + i * b, h * a + j * b, g * c + i * d, h * c + j * d, g * e + i * f + k, h * e + j * f + l];
-  if (part instanceof Clip) for (const child of part.display) spread(child, into, here);
-  else if (part instanceof Leaf && part.nominalBounds) {
-    const [x, y, w, h2] = part.nominalBounds;
-    for (const [px, py] of [
-      [x, y],
-      [x + w, y],
-      [x, y + h2],
-      [x + w, y + h2],
-    ] as const) {
-      const [sx, sy] = [here[0] * px + here[2] * py + here[4], here[1] * px + here[3] * py + here[5]];
-      into.left = Math.min(into.left, sx);
-      into.right = Math.max(into.right, sx);
-      into.top = Math.min(into.top, sy);
-      into.bottom = Math.max(into.bottom, sy);
+  if (part instanceof Clip) for (const child of part.display) spread(child, into);
+  else if (part.nominalBounds) {
+    const [x, y, width, height] = part.nominalBounds;
+    for (const corner of [
+      part.toStage(x, y),
+      part.toStage(x + width, y),
+      part.toStage(x, y + height),
+      part.toStage(x + width, y + height),
+    ]) {
+      into.left = Math.min(into.left, corner[0]);
+      into.right = Math.max(into.right, corner[0]);
+      into.top = Math.min(into.top, corner[1]);
+      into.bottom = Math.max(into.bottom, corner[1]);
     }
   }
   return into;
@@ -83,7 +79,7 @@ export async function contactSheet(stills: Still[], zoom: number, wide: number):
   const roots = await withPictures(() => stills.map(posed));
   const cells = stills.map((still, i) => {
     const root = roots[i]!;
-    const box = spread(root, { left: 1e4, top: 1e4, right: -1e4, bottom: -1e4 });
+    const box = spread(root);
     const empty = box.right < box.left;
     const at: [number, number, number, number] = empty ? [0, 0, 40, 40] : [box.left, box.top, box.right - box.left, box.bottom - box.top];
     return { still, root, at };
