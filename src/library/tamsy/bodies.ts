@@ -1,0 +1,96 @@
+// Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
+import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
+import type { Arm, Reach } from './arms';
+import type { Look } from './body';
+import { body } from './body';
+import { heave, laugh, moods, sway } from './moods';
+
+/** How she looks and what she holds. A mood adds its face and its breath. */
+type Figure = (mood: Look) => Layer[];
+
+/** The right hand holds a thing out, upright. */
+const shows = (hand: number): Arm => ({ reach: { x: 98, y: 33, bend: 12 }, hand });
+const holding =
+  (hand: number): Figure =>
+  (mood) =>
+    body('tub', { ...mood, arms: { right: shows(hand) } });
+
+const doll: Layer = { show: 'doll_2', y: 70, scaleX: 0.22, scaleY: 0.22 };
+const onDoll: Arm = { reach: { x: 33, y: 74, bend: -8 } };
+const withDoll: Figure = (mood) => body('tub-crowned', { ...mood, holds: [doll], arms: { left: onDoll, right: onDoll } });
+
+const apart: Reach = { x: 46, y: 62, bend: 62, ease: -0.6 };
+const clap: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 58, bend: 62 }, 10: apart };
+const clapping: Figure = (mood) =>
+  body('tub-crowned', { ...mood, arms: { left: { reach: clap, hand: 5 }, right: { reach: clap, hand: 1 } } });
+
+const figure =
+  (pose: string): Figure =>
+  (mood) =>
+    body(pose, mood);
+const pinned = figure('bodyBabynormalsit');
+const loose = figure('bodyBabynormalsitOPH');
+const crowned = figure('bodyBabynormalsitcap');
+const standing = figure('bodyBabynormal');
+const standingCrowned: Figure = (mood) => body('standing-crowned', mood);
+
+const { normal, watch, tense, sob } = moods;
+const looksAtMom: Look = { ...normal, eyes: 'EyefrontblinkMOM' };
+const crownInHand = holding(8);
+const ballToy = holding(17);
+
+const BODIES: { readonly [clip: string]: Layer[] } = {
+  bodyBabynormal: standing(normal),
+  bodyBabyhappy: standing(watch),
+  bodyBabywatchtense: standing(tense),
+  bodyBabysobbing: standing(sob),
+
+  bodyBabynormalsit: pinned(normal),
+  bodyBabyhappysit: pinned(watch),
+  bodyBabywatchtensesit: pinned(tense),
+  bodyBabysobbingsit: pinned(sob),
+
+  bodyBabynormalsitOPH: loose(normal),
+  bodyBabyhappysitOPH: loose(watch),
+  bodyBabywatchtensesitOPH: loose(tense),
+  bodyBabysobbingsitOPH: loose(sob),
+  bodyBabylaughsitOPH: loose(moods.laugh),
+  bodyBaby_sadlookingatmomstep1: loose({ eyes: 'Eyefrontblinkleftcopy', mouth: 0, motion: sway() }),
+
+  bodyBabynormalcoin: ballToy(normal),
+  bodyBabywatchtensecoin: ballToy(tense),
+  bodyBabysobbing1: ballToy(sob),
+  bodyBabynormallook_mom1step1: ballToy(looksAtMom),
+  bodyBabylaugh1: ballToy(moods.laugh),
+
+  bodyBabynormalstarball: crownInHand(normal),
+  bodyBabywatchtensestarball: crownInHand(tense),
+  bodyBabyhappystarballsobbing: crownInHand(sob),
+  bodyBabynormalstarballlaugh: crownInHand(moods.laugh),
+
+  bodyBabynormalsitcap: crowned(normal),
+  bodyBabyhappysitcap: crowned(watch),
+  bodyBabywatchtensesitcap: crowned(tense),
+  bodyBabysobbingsitcap: crowned(sob),
+  bodyBabylaughsitcap: crowned(moods.laugh),
+  bodyBabynormalsitcap_look_mom1step1: crowned(looksAtMom),
+  bodyBabyclapingsitcap: clapping(moods.laugh),
+  bodyBabyclapingsitnecklacecopy: clapping(moods.laugh),
+
+  bodyBabynormalPAT: withDoll(normal),
+  bodyBabywatchtensesitdollcopy: withDoll(tense),
+  bodyBabysobbingsit_withdollstep2: withDoll({ ...sob, motion: heave(12) }),
+  bodyBabynormalPATcopy: withDoll({ ...normal, eyes: 'Eyefrontblinkleft' }),
+  bodyBabylaughsitcapcopy2: withDoll(moods.laugh),
+  bodyBabylaughsitcapcopy: withDoll(moods.laugh),
+
+  // Standing in the tub after the scare
+  bodyBabynormalOPH: standingCrowned(normal),
+  bodyBabyhappyOPH: standingCrowned(watch),
+  bodyBabywatchtenseOPH: standingCrowned(tense),
+  bodyBabysobbingOPH: standingCrowned(sob),
+  bodyBabynormalOPHlook_mom1step1: standingCrowned(looksAtMom),
+  bodyBabylaughOPH: standingCrowned({ ...moods.laugh, motion: laugh() }),
+};
+
+export const bodies: Symbols = Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }]));
