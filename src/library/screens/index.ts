@@ -2,6 +2,9 @@
 import type { Symbols } from '../../engine/symbol';
 import { buttons } from './buttons';
 import { heroine } from './heroine';
+import { levelUp } from './level-up';
 import { linkBarSymbols } from './link-bar';
+import { title } from './title';
+import { win } from './win';
 
-export const screens: readonly Symbols[] = [buttons, linkBarSymbols, heroine];
+export const screens: readonly Symbols[] = [buttons, linkBarSymbols, heroine, title, levelUp, win];

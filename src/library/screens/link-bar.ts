@@ -10,6 +10,9 @@ export const linkBar: readonly Layer[] = [
   ...pose('link-bar', { BtnXQV: { button: true } }),
 ];
 
+/** The layers of a screen, with the whole bar where the sheet shows its logo. */
+export const withLinkBar = (layers: readonly Layer[]): Layer[] => layers.flatMap((layer) => (layer.name === 'BtnXQV' ? linkBar : [layer]));
+
 /** A square spark that flies off to one side and fades, over and over. */
 const spark = (size: number, turn: number, far: number): Layer => {
   const angle = (turn * Math.PI) / 180;
