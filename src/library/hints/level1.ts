@@ -7,21 +7,14 @@ import { pose } from '../pose';
 import { bubble, thoughts } from './bubble';
 import { burst, carried } from './pictures';
 
-/** Comes up out of the water and sinks again, from a frame on. */
-const surfacing = (start: number, y: number): { readonly motion: ByFrame<Stop> } => ({
-  motion: {
-    0: { y: y + 46 },
-    [start]: { ease: 0.7 },
-    [start + 10]: { y: y - 4 },
-    [start + 14]: { y },
-    [start + 44]: { ease: -0.7 },
-    [start + 56]: { y: y + 46 },
-  },
+/** Ducks under the foam from a frame on, and pops up again. */
+const ducking = (start: number, y: number): { readonly motion: ByFrame<Stop> } => ({
+  motion: { 0: { y }, [start]: { ease: -0.5 }, [start + 8]: { y: y + 30, ease: 0.6 }, [start + 16]: { y: y - 6 }, [start + 20]: { y } },
 });
 
 const letters: ClipForm = {
-  layers: pose('thought-letters', { a: surfacing(0, -14), l: surfacing(14, -24), e: surfacing(28, -14) }),
-  frames: 90,
+  layers: pose('thought-letters', { a: ducking(10, -14), l: ducking(26, -24), e: ducking(42, -14) }),
+  frames: 80,
 };
 
 const openHair = burst('thought-h_openHair', 30, [0, -10], {
@@ -29,19 +22,17 @@ const openHair = burst('thought-h_openHair', 30, [0, -10], {
   after: { play: { 0: off, 30: free } },
 });
 
-const splashing = burst('thought-h_baby2', 12, [0, 8], {
-  her: { motion: { 0: {}, 8: { y: 5, ease: 0.6 }, 13: { y: -5, ease: -0.6 }, 20: { y: 0 } } },
+const splashing = burst('thought-h_baby2', 5, [0, 8], {
+  her: { motion: { 0: { y: 3, ease: 0.6 }, 6: { y: -5, ease: -0.6 }, 13: { y: 0 } } },
 });
 
 const balloonBursts = burst('thought-h_balloonBurst', 30, [0, -10], {
-  balloon: { play: during(0, 29, free), motion: { 0: { scaleX: 0.9, scaleY: 0.9, ease: -0.5 }, 29: { scaleX: 1.6, scaleY: 1.6 } } },
+  balloon: { play: during(0, 29, free), motion: { 0: { scaleX: 1.15, scaleY: 1.15, ease: -0.5 }, 29: { scaleX: 1.6, scaleY: 1.6 } } },
   flash: { play: during(30, 35, free), motion: { 0: {}, 30: { alpha: 1 }, 35: { alpha: 0 } } },
 });
 
-const momSplashes = burst('thought-m_water1', 12, [0, 4], {
-  splash: {
-    motion: { 0: { scaleY: 0.2, ease: -0.5 }, 9: { scaleY: 0.1, ease: 0.6 }, 16: { scaleY: 1.4, ease: -0.5 }, 30: { scaleY: 0.2 } },
-  },
+const momSplashes = burst('thought-m_water1', 3, [0, 4], {
+  splash: { motion: { 0: { scaleY: 0.5, ease: 0.6 }, 7: { scaleY: 1.4, ease: -0.5 }, 20: { scaleY: 0.3, alpha: 1 }, 22: { alpha: 0 } } },
 });
 
 const doorOpens: ClipForm = {

@@ -35,14 +35,15 @@ export function carried(id: string, edits: Edits = {}): ClipForm {
   const to = place('to');
   const top = Math.min(from.y, to.y) - 40;
   const flight: ByFrame<Stop> = {
-    0: { ...from, alpha: 0 },
-    5: { alpha: 1 },
+    0: { ...from },
     [SET_OUT - 6]: { ease: 0.5 },
     [SET_OUT - 2]: { scaleY: from.scaleY * 0.9, ease: 0.5 },
     [SET_OUT]: { ...from, along: [from.x, from.y, (from.x + to.x) / 2, top, to.x, to.y], ease: -0.3 },
-    [ARRIVE]: to,
+    [ARRIVE]: { ...to },
     [LEAVE]: {},
-    [ROUND - 1]: { alpha: 0 },
+    [LEAVE + 6]: { alpha: 0, ease: 'hold' },
+    [LEAVE + 7]: { ...from, scaleX: from.scaleX * 0.3, scaleY: from.scaleY * 0.3, ease: 0.8 },
+    [ROUND - 1]: { ...from },
   };
   return {
     layers: layers.flatMap((layer): Layer[] => {
@@ -67,5 +68,5 @@ export function burst(id: string, at: number, from: readonly [x: number, y: numb
     };
     return { ...layer, motion };
   };
-  return { layers: pose(id, edits).map((layer) => (layer.name === 'flung' ? flying(layer) : layer)), frames: at + 36 };
+  return { layers: pose(id, edits).map((layer) => (layer.name === 'flung' ? flying(layer) : layer)), frames: at + 28 };
 }
