@@ -1,0 +1,91 @@
+// Arms that reach: tell where a hand goes, and shoulder, elbow and hand follow, joined at every frame.
+import type { ByFrame, Layer, Stop } from '../engine/symbol';
+import { once, single } from '../engine/symbol';
+import { byFrame } from './motion';
+
+/**
+ * Where the wrist is: y down from the origin of the body's coordinates, x outward to the arm's own side, so that one gesture
+ * serves both arms. The hand bends inward against the forearm by `bend` degrees.
+ */
+export interface Reach {
+  readonly x: number;
+  readonly y: number;
+  readonly bend?: number;
+  readonly ease?: number | 'hold';
+}
+
+export interface Arm {
+  readonly reach: Reach | ByFrame<Reach>;
+  /** The frame of the hand table; the resting hand if not given. */
+  readonly hand?: number | ByFrame<number>;
+}
+
+export type Side = 'left' | 'right';
+
+/** How somebody's arms are built. All is told of the arm on the viewer's right; the other is its mirror image. */
+export interface Build {
+  readonly shoulder: { readonly x: number; readonly y: number };
+  /** From the shoulder to the elbow, and on to the wrist. */
+  readonly upper: number;
+  readonly forearm: number;
+  /** The upper arms, hanging from their joint. */
+  readonly sleeves: { readonly [side in Side]: string };
+  /** The hand table; a hand hangs from its joint. */
+  readonly hand: Layer;
+  /** The forearm as it hangs from the elbow, with its hand before or behind it. */
+  readonly lower: (hand: Layer) => readonly Layer[];
+  /** Above this a hand is at the face and lies before it. */
+  readonly chin: number;
+}
+
+const DEGREES = 180 / Math.PI;
+/** The turn that points a limb, which hangs down by itself, along a direction. */
+const turnTo = (x: number, y: number): number => Math.atan2(-x, y) * DEGREES;
+
+/** The turns of shoulder and elbow that bring the wrist of the arm on the right to a point, or as near as the arm is long. */
+function bent({ shoulder: from, upper, forearm: lower }: Build, { x, y }: Reach): [shoulder: number, elbow: number] {
+  const [toX, toY] = [x - from.x, y - from.y];
+  const distance = Math.hypot(toX, toY);
+  const far = Math.min(Math.max(distance, upper - lower + 4), upper + lower - 0.5);
+  const open = Math.acos((upper ** 2 + far ** 2 - lower ** 2) / (2 * upper * far)) * DEGREES;
+  const elbows = [-open, open].map((side) => {
+    const turn = turnTo(toX, toY) + side;
+    return { turn, x: -Math.sin(turn / DEGREES) * upper, y: Math.cos(turn / DEGREES) * upper };
+  });
+  // Of the two ways to bend, the one with the elbow lower and further out.
+  const elbow = elbows.sort((a, b) => b.y + 0.7 * b.x - a.y - 0.7 * a.x)[0]!;
+  const forearm = turnTo((toX * far) / distance - elbow.x, (toY * far) / distance - elbow.y);
+  // An arm comes up sideways, never across the chest.
+  const shoulder = elbow.turn > 95 ? elbow.turn - 360 : elbow.turn;
+  return [shoulder, ((((forearm - shoulder + 180) % 360) + 360) % 360) - 180];
+}
+
+const mapped = <T, U>(values: ByFrame<T>, make: (value: T) => U): ByFrame<U> =>
+  Object.fromEntries(Object.entries(values).map(([frame, value]) => [frame, make(value)]));
+
+/** The upper arm, which lies behind the body, and the forearm with the hand before it; `raised` where the hand comes up to the face. */
+export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper: Layer; front: Layer; raised: boolean } {
+  const mirror = side === 'left' ? -1 : 1;
+  const stops = byFrame(reach);
+  const turns = (pick: (reach: Reach) => number): ByFrame<Stop> =>
+    mapped(stops, (stop) => ({ rotation: pick(stop), ...(stop.ease !== undefined && { ease: stop.ease }) }));
+  const palm: Layer = {
+    ...build.hand,
+    play: mapped(byFrame(hand), single),
+    y: build.forearm,
+    motion: turns(({ bend = 0 }) => bend),
+  };
+  const forearm: Layer = {
+    show: { layers: build.lower(palm) },
+    play: once(0),
+    y: build.upper,
+    motion: turns((stop) => bent(build, stop)[1]),
+  };
+  const { x, y } = build.shoulder;
+  const shoulder = { x: x * mirror, y, scaleX: mirror, motion: turns((stop) => bent(build, stop)[0] * mirror) };
+  return {
+    upper: { show: build.sleeves[side], ...shoulder },
+    front: { show: { layers: [forearm] }, play: once(0), ...shoulder },
+    raised: Object.values(stops).some((stop) => stop.y < build.chin),
+  };
+}

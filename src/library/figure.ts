@@ -1,0 +1,92 @@
+// A whole character: a pose of the sheet with the face of a mood, arms that reach, and a head that moves as one about the neck.
+import type { ByFrame, Layer, Play, Stop } from '../engine/symbol';
+import { off } from '../engine/symbol';
+import type { Arm, Build } from './arms';
+import { arm } from './arms';
+import { byFrame, move } from './motion';
+import { pose } from './pose';
+
+/** How far the parts of a figure are from their rest. */
+export interface Motion {
+  /** Head, hair and face, about the neck. */
+  readonly head?: ByFrame<Stop>;
+  /** Body and arms, about the seat. */
+  readonly torso?: ByFrame<Stop>;
+  /** The mouth alone, about its middle, on top of the head's motion. */
+  readonly mouth?: ByFrame<Stop>;
+  /** All of her, about the seat. */
+  readonly whole?: ByFrame<Stop>;
+}
+
+export interface Look<Eyes, Mouth> {
+  /** Another head than the pose has. */
+  readonly head?: string;
+  readonly eyes?: Eyes | ByFrame<Eyes>;
+  readonly mouth?: Mouth | ByFrame<Mouth>;
+  readonly motion?: Motion;
+  /** In place of the pose's own arms, on a body that is painted without. One that is not given hangs at rest. */
+  readonly arms?: { readonly left?: Arm; readonly right?: Arm };
+  /** What lies between her body and her hands, in the body's coordinates. */
+  readonly holds?: readonly Layer[];
+}
+
+type Pivot = readonly [x: number, y: number];
+export type Shown = readonly [symbol: string, play: Play];
+
+/** How somebody is put together. */
+export interface Rig<Eyes, Mouth> {
+  readonly neck: Pivot;
+  readonly seat: Pivot;
+  readonly arms: Build;
+  readonly resting: Arm;
+  /** What the layers of her poses are, by the symbols they show. All others are her body. A seat stays where it is. */
+  readonly parts: { readonly [part in 'head' | 'onHead' | 'eyes' | 'mouth' | 'arm' | 'seat']?: RegExp };
+  /** The clip of the eyes, or of that one of a pair which shows `symbol`. */
+  readonly eyes: (eyes: Eyes, symbol: string) => Shown;
+  readonly mouth: (mouth: Mouth) => Shown;
+}
+
+/** The layers of a figure, back to front. */
+export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Look<Eyes, Mouth> = {}): Layer[] {
+  const { head, eyes, mouth, motion = {}, arms, holds = [] } = look;
+  const isA = (part: keyof typeof rig.parts, { show }: Layer) => rig.parts[part]?.test(String(show)) ?? false;
+  const behind: Layer[] = [];
+  const face: Layer[] = [];
+  const torso: Layer[] = [];
+  const before: Layer[] = [];
+  for (const layer of pose(id)) {
+    if (isA('head', layer)) face.push(head ? { ...layer, show: head } : layer);
+    else if (isA('eyes', layer))
+      face.push(...(eyes ? shown(layer, byFrame(eyes), (value) => rig.eyes(value, String(layer.show))) : [layer]));
+    else if (isA('mouth', layer)) {
+      const mouths = mouth === undefined ? [layer] : shown(layer, byFrame(mouth), rig.mouth);
+      face.push(...(motion.mouth ? move(mouths, [layer.x ?? 0, layer.y ?? 0], motion.mouth) : mouths));
+    } else if (isA('onHead', layer)) (face.length ? face : behind).push(layer);
+    else if (!arms || !isA('arm', layer)) (face.length ? before : torso).push(layer);
+  }
+  const reaching = arms ? [arm(rig.arms, 'left', arms.left ?? rig.resting), arm(rig.arms, 'right', arms.right ?? rig.resting)] : [];
+  const low = reaching.filter(({ raised }) => !raised).map(({ front }) => front);
+  const high = reaching.filter(({ raised }) => raised).map(({ front }) => front);
+  const moving = (layers: readonly Layer[], pivot: Pivot, stops: ByFrame<Stop> | undefined) =>
+    layers.flatMap((layer) => (stops && !isA('seat', layer) ? move([layer], pivot, stops) : [layer]));
+  const breathing = (layers: readonly Layer[]) => moving(layers, rig.seat, motion.torso);
+  const turning = (layers: readonly Layer[]) => moving(layers, rig.neck, motion.head);
+  const layers = [
+    ...turning(behind),
+    ...breathing([...reaching.map(({ upper }) => upper), ...torso, ...holds, ...low]),
+    ...turning(face),
+    ...breathing([...before, ...high]),
+  ];
+  return moving(layers, rig.seat, motion.whole);
+}
+
+/** One layer for each symbol that shows at that place, in turn. */
+function shown<T>(at: Layer, values: ByFrame<T>, read: (value: T) => Shown): Layer[] {
+  const turns = Object.entries(values).map(([frame, value]) => [frame, read(value)] as const);
+  const symbols = new Set(turns.map(([, [symbol]]) => symbol));
+  return [...symbols].map((show) => ({
+    ...at,
+    show,
+    play: Object.fromEntries(turns.map(([frame, [symbol, play]]) => [frame, symbol === show ? play : off])),
+  }));
+}
