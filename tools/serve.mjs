@@ -1,16 +1,20 @@
 // A development server and a browser on it, for the tools and tests.
-import { execSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
 
-export const browserPath =
-  process.env.CHROMIUM ?? execSync('command -v chromium || command -v chromium-browser || command -v google-chrome').toString().trim();
+/** Starts the Chromium or Chrome that the machine has. */
+export function openBrowser() {
+  const { stdout } = spawnSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome']);
+  const executablePath = process.env.CHROMIUM ?? stdout?.toString().trim();
+  return chromium.launch(executablePath ? { executablePath } : { channel: 'chrome' });
+}
 
 /** Opens a page of the project and hands it over; what the page reports as errors and warnings is printed. */
 export async function withPage(path, options, use) {
   const server = await createServer({ logLevel: 'error', server: { port: 0, host: '127.0.0.1', hmr: false, watch: null } });
   await server.listen();
-  const browser = await chromium.launch({ executablePath: browserPath });
+  const browser = await openBrowser();
   try {
     const page = await browser.newPage(options);
     page.on('console', (message) => ['error', 'warning'].includes(message.type()) && console.error(`page: ${message.text()}`));
