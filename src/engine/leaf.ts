@@ -148,8 +148,28 @@ export class LetteringPart extends Leaf {
   }
 
   override paint(context: Context): void {
-    const { text, color, outline: edge } = this.lettering;
+    const { text, arc } = this.lettering;
     this.style(context);
+    if (arc) this.bend(context, text, arc);
+    else this.write(context, text);
+  }
+
+  private bend(context: Context, text: string, arc: number): void {
+    const [left] = this.nominalBounds;
+    context.textAlign = 'center';
+    [...text].forEach((letter, i) => {
+      const end = left + context.measureText(text.slice(0, i + 1)).width;
+      context.save();
+      context.translate(0, arc);
+      context.rotate((end - context.measureText(letter).width / 2) / arc);
+      context.translate(0, -arc);
+      this.write(context, letter);
+      context.restore();
+    });
+  }
+
+  private write(context: Context, text: string): void {
+    const { color, outline: edge } = this.lettering;
     if (edge) {
       context.strokeStyle = edge.color;
       context.lineWidth = edge.width;

@@ -123,6 +123,8 @@ export interface Lettering {
   readonly outline?: { readonly color: string; readonly width: number };
   readonly align?: 'left' | 'center' | 'right';
   readonly spacing?: number;
+  /** Radius of the circle over whose top the line runs; default straight. */
+  readonly arc?: number;
 }
 
 /** An image of the manifest around its joint, in clip units. */
