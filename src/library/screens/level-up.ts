@@ -1,6 +1,13 @@
 // The panel that drops in at the end of a level.
-import type { Symbols } from '../../engine/symbol';
+import type { Layer, Symbols } from '../../engine/symbol';
 import { pose } from '../pose';
+
+const heading: Layer = {
+  show: { text: 'Level Up!', size: 36, color: '#fff', align: 'center', arc: 600 },
+  x: 401,
+  y: 50,
+  shadow: { color: '#b5304b', x: 0, y: 2, blur: 0 },
+};
 
 export const levelUp: Symbols = {
   Levelup: {
@@ -10,5 +17,8 @@ export const levelUp: Symbols = {
     ],
     scripts: { 0: (clip) => clip.stop() },
   },
-  Mcjb: { layers: pose('level-up'), frames: 1 },
+  Mcjb: {
+    layers: pose('level-up').flatMap((layer) => (layer.name === 'BtnHome' ? [heading, layer] : [layer])),
+    frames: 1,
+  },
 };
