@@ -1,6 +1,6 @@
 // The props of the bathroom that move. The still ones are clips of the sheets as they are.
 import type { ByFrame, ClipForm, Script, Stop, Symbols } from '../../engine/symbol';
-import { free, off } from '../../engine/symbol';
+import { free, off, synched } from '../../engine/symbol';
 import { cues } from '../../story/cues';
 import { floating } from '../catalogue/clips';
 import { during, move, there } from '../motion';
@@ -80,7 +80,11 @@ export const bathroom: Symbols = {
   },
   light1: { layers: [{ show: '_133', motion: flicker }] },
 
-  // One streak of the overhead shower, which runs along its own slant.
+  // The overhead shower: its streaks run one after the other.
+  waterflow_sidecopy: {
+    layers: pose('waterflow_sidecopy').map((layer, i) => (layer.show === 'water_side' ? { ...layer, play: synched((3 * i) % 10) } : layer)),
+    frames: 10,
+  },
   water_side: {
     layers: [{ show: 'Bitmap28', motion: { 0: { x: 8, y: -11, alpha: 0 }, 3: { alpha: 1 }, 9: { x: -10, y: 14, alpha: 0 } } }],
   },
