@@ -73,9 +73,9 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
   const turning = (layers: readonly Layer[]) => moving(layers, rig.neck, motion.head);
   const layers = [
     ...turning(behind),
-    ...breathing([...reaching.map(({ upper }) => upper), ...torso, ...holds, ...low]),
+    ...breathing([...reaching.map(({ upper }) => upper), ...torso, ...(high.length ? [] : holds), ...low]),
     ...turning(face),
-    ...breathing([...before, ...high]),
+    ...breathing([...before, ...(high.length ? holds : []), ...high]),
   ];
   return moving(layers, rig.seat, motion.whole);
 }

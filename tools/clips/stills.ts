@@ -65,7 +65,9 @@ export function posed({ name, frame, ticks }: Still): Clip {
   const root = new Clip({ layers: [], frames: 1 });
   const clip = root.add(create(name));
   root.tick();
-  if (frame !== 0) clip.gotoAndPlay(frame);
+  // A clip that stands still by itself waits on the frame; others run on from it.
+  if (frame !== 0 && clip.paused) clip.gotoAndStop(frame);
+  else if (frame !== 0) clip.gotoAndPlay(frame);
   Clip.settle(root);
   for (let i = 0; i < ticks; i++) {
     root.tick();

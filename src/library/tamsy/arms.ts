@@ -14,5 +14,5 @@ export const build: Build = {
   sleeves: { left: 'babyhand02copy2_1', right: 'Babyhand01copy2_1' },
   hand: { show: 'c_finger_1', regX: 6.2, regY: -14.3 },
   lower: (hand) => [{ show: 'hand', play: single(1), regY: -26.8 }, hand],
-  chin: 34,
+  chin: 70,
 };

@@ -15,9 +15,14 @@ const holding =
   (mood) =>
     body('tub', { ...mood, arms: { right: shows(hand) } });
 
-const doll: Layer = { show: 'doll_2', y: 70, scaleX: 0.22, scaleY: 0.22 };
-const onDoll: Arm = { reach: { x: 33, y: 74, bend: -8 } };
-const withDoll: Figure = (mood) => body('tub-crowned', { ...mood, holds: [doll], arms: { left: onDoll, right: onDoll } });
+/** On her arm, beside her cheek, where the foam does not hide it. */
+const doll: Layer = { show: 'doll_2', x: 64, y: 36, rotation: 8, scaleX: 0.21, scaleY: 0.21 };
+const withDoll: Figure = (mood) =>
+  body('tub-crowned', {
+    ...mood,
+    holds: [doll],
+    arms: { left: { reach: { x: -24, y: 58 } }, right: { reach: { x: 74, y: 62, bend: 30 } } },
+  });
 
 const apart: Reach = { x: 46, y: 62, bend: 62, ease: -0.6 };
 const clap: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 58, bend: 62 }, 10: apart };

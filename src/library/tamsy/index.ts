@@ -1,7 +1,18 @@
 // The heroine.
 import type { Symbols } from '../../engine/symbol';
 import { bodies } from './bodies';
+import { body } from './body';
 import { eyeClips } from './eyes';
 import { faceClips } from './face';
+import { frog } from './frog';
+import { moods } from './moods';
+import { scare } from './scare';
+import { tub, tubBodies } from './tub';
 
-export const tamsy: readonly Symbols[] = [eyeClips, faceClips, bodies];
+const written: readonly Symbols[] = [eyeClips, faceClips, bodies, frog, tub, scare];
+
+/** Until all her actions are written, she rests in their place. */
+const unwritten = tubBodies.filter((name) => !written.some((symbols) => name in symbols));
+const resting: Symbols = Object.fromEntries(unwritten.map((name) => [name, { layers: body('bodyBabynormalsitcap', moods.normal) }]));
+
+export const tamsy: readonly Symbols[] = [...written, resting];

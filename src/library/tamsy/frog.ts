@@ -1,0 +1,59 @@
+// The wind-up frog: it swims across the tub and back, and then floats among its ripples.
+import type { Drawing, Layer, Symbols } from '../../engine/symbol';
+import { free, off } from '../../engine/symbol';
+import { move, there } from '../motion';
+import { pose } from '../pose';
+
+const turning = (from: number, to: number): Pick<Layer, 'motion'> => ({ motion: { 0: { rotation: from }, 19: { rotation: to } } });
+
+/** Its rest above the water line, and what shines through from below. */
+const afloat = (toy: string): Layer[] => [
+  { show: toy, alpha: 0.35 },
+  { show: toy, mask: 'M-60 -50H60V7Q45 10 30 7T0 7T-30 7T-60 7Z' },
+];
+
+const ring: Drawing = { shapes: [{ path: 'M-30 0A30 8 0 1 0 30 0A30 8 0 1 0 -30 0Z', stroke: '#fff', width: 1.6, opacity: 0.8 }] };
+/** A ripple that spreads and fades within 28 frames; the second begins halfway. */
+const ripple: Layer = {
+  show: ring,
+  y: 8,
+  motion: { 0: { scaleX: 0.8, scaleY: 0.8, alpha: 1 }, 27: { scaleX: 1.6, scaleY: 1.5, alpha: 0 } },
+};
+const laterRipple: Layer = {
+  ...ripple,
+  motion: {
+    0: { scaleX: 1.2, scaleY: 1.15, alpha: 0.5 },
+    13: { scaleX: 1.6, scaleY: 1.5, alpha: 0, ease: 'hold' },
+    14: { scaleX: 0.8, scaleY: 0.8, alpha: 1 },
+    27: { scaleX: 1.2, scaleY: 1.15, alpha: 0.5 },
+  },
+};
+
+const SWIM = 300;
+
+export const frog: Symbols = {
+  /** Paddling: both arms turn full circles, the legs kick. */
+  Symbol4: {
+    layers: pose('frog-still', {
+      ds: turning(0, -342),
+      dsvuy: turning(90, -252),
+      gfnjpp: { motion: { 0: { rotation: 0 }, 8: { rotation: 18 }, 19: { rotation: 0 } } },
+      dbpp: { motion: { 0: { rotation: 18 }, 8: { rotation: -2 }, 19: { rotation: 18 } } },
+    }),
+  },
+  dssgdd: { layers: [ripple, ...move(afloat('Symbol4'), [0, 0], there(14, { y: 3, rotation: -5 }))], frames: 28 },
+  dssgddcopy: { layers: [ripple, laterRipple, ...move(afloat('f1'), [0, 0], there(14, { y: 2, rotation: 2 }))], frames: 28 },
+  dsdscxcvjhkhjuani: {
+    layers: [
+      {
+        show: 'dssgdd',
+        scaleX: 1.6,
+        scaleY: 1.6,
+        play: { 0: free, 160: off },
+        motion: { 0: { ease: -0.3 }, 79: { x: -SWIM, ease: 'hold' }, 80: { x: -SWIM, scaleX: -1.6, ease: 0.3 }, 159: { x: 0 } },
+      },
+      { show: 'dssgddcopy', scaleX: 1.6, scaleY: 1.6, play: { 0: off, 160: free } },
+    ],
+    scripts: { 160: (clip) => clip.stop() },
+  },
+};
