@@ -118,9 +118,6 @@ async function prepare(voice: Playing, id: string, loop: boolean): Promise<void>
 }
 
 let volume = 1;
-let muted = false;
-
-const setMaster = () => context && glide(master, muted ? 0 : volume);
 
 export const player = {
   /** The master volume. */
@@ -129,14 +126,7 @@ export const player = {
   },
   set volume(value: number) {
     volume = value;
-    setMaster();
-  },
-  get muted(): boolean {
-    return muted;
-  },
-  set muted(value: boolean) {
-    muted = value;
-    setMaster();
+    if (context) glide(master, value);
   },
 
   /** Makes a loaded sound file known by its id. */
@@ -160,7 +150,7 @@ export const player = {
     if (!context) {
       context = new AudioContext({ sampleRate: RATE });
       master = context.createGain();
-      master.gain.value = muted ? 0 : volume;
+      master.gain.value = volume;
       master.connect(context.destination);
       context.onstatechange = begin;
       begin();

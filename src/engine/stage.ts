@@ -7,6 +7,9 @@ import { advanceTweens, TICKS_PER_SECOND } from './tween';
 
 const HOVER_TICKS = Math.round(TICKS_PER_SECOND / 20);
 
+export const WIDTH = 800;
+export const HEIGHT = 480;
+
 export class Stage {
   /** Canvas pixels a stage unit. */
   scaleX = 1;
@@ -17,10 +20,14 @@ export class Stage {
 
   private readonly context: Context;
   private readonly moved: ((x: number, y: number) => void)[] = [];
-  private pressed: Part | undefined;
+  /** What each finger on the glass, or the mouse button, was pressed on. */
+  private readonly pressed = new Map<number, Part | undefined>();
+  /** The finger that came last leads; a thumb that only holds the phone disturbs nothing. */
+  private leading = 0;
+  /** A mouse is over the stage. */
+  private hovers = false;
   private over: Part | undefined;
   private ticks = 0;
-  private timer = 0;
   private last = 0;
 
   constructor(
@@ -30,8 +37,20 @@ export class Stage {
     this.context = canvas.getContext('2d', { alpha: false })!;
     canvas.addEventListener('pointerdown', (event) => this.press(event));
     canvas.addEventListener('pointermove', (event) => this.move(event));
+    canvas.addEventListener('pointerleave', () => {
+      this.hovers = false;
+    });
     window.addEventListener('pointerup', (event) => this.release(event));
-    window.addEventListener('pointercancel', () => this.letGo());
+    window.addEventListener('pointercancel', (event) => this.letGo(event.pointerId));
+  }
+
+  /** Gives the canvas that many pixels, over which the stage spreads. */
+  resize(width: number, height: number): void {
+    this.canvas.width = Math.round(width);
+    this.canvas.height = Math.round(height);
+    this.scaleX = this.canvas.width / WIDTH;
+    this.scaleY = this.canvas.height / HEIGHT;
+    this.draw();
   }
 
   /** Advances everything by one frame. */
@@ -44,6 +63,7 @@ export class Stage {
 
   draw(): void {
     const { context, canvas } = this;
+    if (canvas.hidden) return;
     context.resetTransform();
     context.globalAlpha = 1;
     context.fillStyle = '#fff';
@@ -51,21 +71,18 @@ export class Stage {
     draw(this.root, context, [this.scaleX, 0, 0, this.scaleY, 0, 0], 1);
   }
 
-  /** Ticks 30 times a second. Lost time is not made up, and a hidden page rests. */
+  /** Ticks 30 times a second. Lost time is not made up, and a hidden page rests, as the browser gives it no frames. */
   start(): void {
+    const due = 1000 / TICKS_PER_SECOND;
     const frame = (now: number) => {
-      this.timer = requestAnimationFrame(frame);
-      const due = 1000 / TICKS_PER_SECOND;
+      requestAnimationFrame(frame);
+      // Screens don't keep their time to the millisecond.
       if (now - this.last < due - 2) return;
       this.last = now - this.last > 2 * due ? now : this.last + due;
       this.tick();
       this.draw();
     };
-    this.timer = requestAnimationFrame(frame);
-  }
-
-  stop(): void {
-    cancelAnimationFrame(this.timer);
+    requestAnimationFrame(frame);
   }
 
   /** Tells each single move of the pointer, also those that the browser hands over in one go. */
@@ -81,20 +98,23 @@ export class Stage {
 
   private locate(event: PointerEvent): void {
     const box = this.canvas.getBoundingClientRect();
-    this.mouseX = ((event.clientX - box.left) / box.width) * (this.canvas.width / this.scaleX);
-    this.mouseY = ((event.clientY - box.top) / box.height) * (this.canvas.height / this.scaleY);
+    this.mouseX = ((event.clientX - box.left) / box.width) * WIDTH;
+    this.mouseY = ((event.clientY - box.top) / box.height) * HEIGHT;
+    this.hovers = event.pointerType === 'mouse';
   }
 
   private press(event: PointerEvent): void {
-    if (!event.isPrimary || event.button !== 0) return;
+    if (event.button !== 0) return;
+    this.leading = event.pointerId;
     this.locate(event);
-    this.pressed = this.under(this.mouseX, this.mouseY);
-    face(this.pressed, 2);
-    if (this.pressed) this.send('mousedown', this.pressed);
+    const met = this.under(this.mouseX, this.mouseY);
+    this.pressed.set(event.pointerId, met);
+    face(met, 2);
+    if (met) this.send('mousedown', met);
   }
 
   private move(event: PointerEvent): void {
-    if (!event.isPrimary) return;
+    if (event.pointerType !== 'mouse' && event.pointerId !== this.leading) return;
     const single = event.getCoalescedEvents?.() ?? [];
     for (const one of single.length ? single : [event]) {
       this.locate(one);
@@ -103,16 +123,17 @@ export class Stage {
   }
 
   private release(event: PointerEvent): void {
-    const { pressed } = this;
-    if (!event.isPrimary || !pressed) return;
+    const met = this.letGo(event.pointerId);
+    if (!met) return;
     this.locate(event);
-    this.letGo();
-    if (this.under(this.mouseX, this.mouseY) === pressed) this.send('click', pressed);
+    if (this.under(this.mouseX, this.mouseY) === met) this.send('click', met);
   }
 
-  private letGo(): void {
-    face(this.pressed, 0);
-    this.pressed = undefined;
+  private letGo(pointer: number): Part | undefined {
+    const met = this.pressed.get(pointer);
+    this.pressed.delete(pointer);
+    face(met, met === this.over ? 1 : 0);
+    return met;
   }
 
   private send(type: string, target: Part): void {
@@ -121,10 +142,11 @@ export class Stage {
   }
 
   private hover(): void {
-    const over = this.under(this.mouseX, this.mouseY);
+    const over = this.hovers ? this.under(this.mouseX, this.mouseY) : undefined;
     if (over === this.over) return;
-    if (this.over !== this.pressed) face(this.over, 0);
-    if (over !== this.pressed) face(over, 1);
+    const held = [...this.pressed.values()];
+    if (!held.includes(this.over)) face(this.over, 0);
+    if (!held.includes(over)) face(over, 1);
     this.over = over;
     this.canvas.style.cursor = over?.cursor ?? '';
   }

@@ -1,6 +1,7 @@
 // The way through the game: each screen, what its buttons do, and what comes next.
 import { Clip } from '../engine/clip';
 import { create } from '../engine/library';
+import { keepDecoded } from '../engine/pictures';
 import { ease, stopTweens, tween } from '../engine/tween';
 import { loadAd, playAd, showLinkBar } from '../promo';
 import { page } from '../story/page';
@@ -36,6 +37,7 @@ function enter(symbol: string): Clip {
 export function createWelcome(): void {
   page.currentLevel = 1;
   const title = enter('Welcome');
+  void keepDecoded('Welcome', 'InstructionScreen', 'CreditScreen', 'LevelInstruction');
   listen(title, 'click', {
     BtnPlay: ({ leadTo }) => leadTo(createLevelInstruction),
     BtnInstruction: ({ leadTo }) => leadTo(createInstruction),
@@ -84,6 +86,8 @@ function createCreditScreen(): void {
 function createLevelInstruction(): void {
   const introduction = enter('LevelInstruction');
   introduction.gotoAndStop(page.currentLevel - 1);
+  // So that the level opens without a falter while the page is read.
+  void keepDecoded('LevelInstruction', `Level${page.currentLevel}`, 'Levelup', 'YouWinScreen');
   listen(introduction, 'click', { BtnStart: ({ leadTo }) => leadTo(startGame) });
   startLevelMusic();
 }
@@ -95,6 +99,13 @@ function startGame(): void {
   if (page.currentLevel > TOLD_LEVELS) return offerHome(scene);
   state.currentStep = scene;
   openLevel(scene, page.currentLevel, ShowLevelUp);
+}
+
+/** Opens a level by itself. */
+export function startLevel(level: number): void {
+  page.currentLevel = level;
+  createLevelInstruction();
+  startGame();
 }
 
 /** The levels after these only show their room so far, and a way back. */

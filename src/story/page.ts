@@ -1,7 +1,14 @@
 // The state of the page that its window, the story and the promotion share.
 import type { Clip } from '../engine/clip';
+import { images } from '../engine/leaf';
+import type { Stage } from '../engine/stage';
 
 export const page = {
+  gameName: 'baby-tamsy-pirouella',
+  /** The loaded images by their manifest id. */
+  images,
+  /** There as soon as loading is done. */
+  stage: undefined as Stage | undefined,
   /** The level played or prepared, 1 to 4; 5 on the win screen. */
   currentLevel: 1,
   maxLevel: 4,

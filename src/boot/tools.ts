@@ -1,0 +1,44 @@
+// `window.pirouella`: the way into the running game for tools and tests.
+import { hits } from '../engine/draw';
+import { create, symbolForm, symbolNames } from '../engine/library';
+import { seed } from '../engine/random';
+import type { Stage } from '../engine/stage';
+import { page } from '../story/page';
+import { state } from '../story/state';
+
+function stage(): Stage {
+  if (!page.stage) throw new Error('The game is still loading');
+  return page.stage;
+}
+
+export function installTools(start: (level: number) => void): void {
+  const tools = {
+    page,
+    state,
+    /** The symbols by name. */
+    get lib() {
+      return Object.fromEntries(symbolNames().map((name) => [name, symbolForm(name)]));
+    },
+    create,
+    /** Runs that many ticks at once, without drawing. */
+    advance(ticks: number): void {
+      for (let i = 0; i < ticks; i++) stage().tick();
+    },
+    /** The name that a press at a point of the stage would report. */
+    under: (x: number, y: number): string => stage().under(x, y)?.name ?? '',
+    /** Whether the level's instance of that name is drawn at a point of the stage. */
+    hit(name: string, x: number, y: number): boolean {
+      const part = state.currentStep?.child(name);
+      if (!part) throw new Error(state.currentStep ? `The level has no "${name}"` : 'No level is open');
+      return hits(part, x, y);
+    },
+    /** Opens a level as its start button does. */
+    start(level: number): void {
+      if (!stage() || !symbolForm(`Level${level}`)) throw new Error(`There is no level ${level}`);
+      start(level);
+    },
+  };
+  Object.assign(window, { pirouella: tools });
+  const given = new URLSearchParams(location.search).get('seed');
+  if (given !== null) seed(Number(given));
+}

@@ -1,0 +1,73 @@
+// The loaded pictures. All of them decoded would fill the memory of an old phone, and one that is decoded while it is drawn makes the
+// game falter; so those of the scene at hand are decoded beforehand, and the others are only there.
+import type { Drawable } from './leaf';
+import { images } from './leaf';
+import { symbolForm } from './library';
+import type { SymbolForm } from './symbol';
+
+interface Picture {
+  readonly file: Blob;
+  /** Can be drawn at any time, at the price of decoding it then. */
+  readonly element: Drawable;
+  decoded?: ImageBitmap;
+}
+
+const pictures = new Map<string, Picture>();
+let wanted = new Set<string>();
+
+/** Makes a loaded image file known by its id. */
+export async function addPicture(id: string, file: Blob): Promise<void> {
+  const element = new Image();
+  element.src = URL.createObjectURL(file);
+  try {
+    await new Promise((resolve, reject) => {
+      element.onload = resolve;
+      element.onerror = () => reject(new Error('It is no image'));
+    });
+  } finally {
+    URL.revokeObjectURL(element.src);
+  }
+  pictures.set(id, { file, element });
+  images[id] = element;
+}
+
+/** Decodes all that these symbols can show, and lets go of what only others show. */
+export async function keepDecoded(...symbols: string[]): Promise<void> {
+  const shown = picturesOf(symbols);
+  wanted = shown;
+  for (const [id, picture] of pictures) {
+    if (!picture.decoded || shown.has(id)) continue;
+    images[id] = picture.element;
+    picture.decoded.close();
+    picture.decoded = undefined;
+  }
+  await Promise.all([...shown].map(decode));
+}
+
+async function decode(id: string): Promise<void> {
+  const picture = pictures.get(id);
+  if (!picture || picture.decoded) return;
+  try {
+    const decoded = await createImageBitmap(picture.file);
+    // The player may have gone on in the meantime, or come back.
+    if (!wanted.has(id) || picture.decoded) decoded.close();
+    else images[id] = picture.decoded = decoded;
+  } catch {
+    // A browser that can't: it decodes when it draws.
+  }
+}
+
+function picturesOf(symbols: string[]): Set<string> {
+  const found = new Set<string>();
+  const seen = new Set<string | SymbolForm>();
+  const visit = (show: string | SymbolForm) => {
+    if (seen.has(show)) return;
+    seen.add(show);
+    const form = typeof show === 'string' ? symbolForm(show) : show;
+    if (!form) return;
+    if ('picture' in form) found.add(form.picture);
+    else if ('layers' in form) for (const layer of form.layers) visit(layer.show);
+  };
+  for (const symbol of symbols) visit(symbol);
+  return found;
+}
