@@ -4,7 +4,8 @@ import { buttons } from './buttons';
 import { heroine } from './heroine';
 import { levelUp } from './level-up';
 import { linkBarSymbols } from './link-bar';
+import { pages } from './pages';
 import { title } from './title';
 import { win } from './win';
 
-export const screens: readonly Symbols[] = [buttons, linkBarSymbols, heroine, title, levelUp, win];
+export const screens: readonly Symbols[] = [buttons, linkBarSymbols, heroine, title, pages, levelUp, win];
