@@ -4,20 +4,17 @@ import { state } from '../story/state';
 import { applyVolume } from '../story/volume';
 import { showMouse } from './stage';
 
-/** Pauses the level; false where there is none to pause, and so nothing to tell the player. */
-export function callPause(): boolean {
-  const running = Boolean(state.currentStep) && !page.Paused && !state.endGame && !state.levelupDone;
-  if (running) {
+export function callPause(): void {
+  if (state.currentStep && !state.levelupDone) {
     page.Paused = true;
     state.showHand = false;
     showMouse();
   }
   applyVolume();
-  return running;
 }
 
 export function callUnpause(): void {
   page.Paused = false;
-  state.showHand = !state.levelupDone;
+  state.showHand = true;
   applyVolume();
 }

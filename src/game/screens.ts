@@ -89,19 +89,18 @@ function createLevelInstruction(): void {
   // So that the level opens without a falter while the page is read.
   void keepDecoded('LevelInstruction', `Level${page.currentLevel}`, 'Levelup', 'YouWinScreen');
   listen(introduction, 'click', { BtnStart: ({ leadTo }) => leadTo(startGame) });
-  startLevelMusic();
+  startMusic(`ingame${page.currentLevel as 1 | 2 | 3 | 4}MSC`);
 }
-
-const startLevelMusic = () => startMusic(`ingame${page.currentLevel as 1 | 2 | 3 | 4}MSC`);
 
 function startGame(): void {
   const scene = enter(`Level${page.currentLevel}`);
-  if (page.currentLevel > TOLD_LEVELS) return offerHome(scene);
-  state.currentStep = scene;
-  openLevel(scene, page.currentLevel, ShowLevelUp);
+  if (page.currentLevel <= TOLD_LEVELS) {
+    state.currentStep = scene;
+    openLevel(scene, page.currentLevel, ShowLevelUp);
+  } else offerHome(scene);
 }
 
-/** Opens a level by itself. */
+/** Opens a level at once, without the player's tap on its page. */
 export function startLevel(level: number): void {
   page.currentLevel = level;
   createLevelInstruction();
@@ -137,11 +136,7 @@ export function ShowLevelUp(): void {
         playAd('rewardvideo');
       }
     },
-    BtnReplay: ({ leadTo }) =>
-      leadTo(() => {
-        startLevelMusic();
-        startGame();
-      }),
+    BtnReplay: ({ leadTo }) => leadTo(() => startLevel(page.currentLevel)),
     BtnHome: ({ leadTo }) => leadTo(createWelcome),
   });
 }
