@@ -3,7 +3,7 @@ import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
 import type { Arm, Reach } from './arms';
 import type { Look } from './body';
 import { body } from './body';
-import { heave, laugh, moods, sway } from './moods';
+import { heave, moods, sway } from './moods';
 
 /** How she looks and what she holds. A mood adds its face and its breath. */
 type Figure = (mood: Look) => Layer[];
@@ -23,6 +23,14 @@ const withDoll: Figure = (mood) =>
     holds: [doll],
     arms: { left: { reach: { x: -24, y: 58 } }, right: { reach: { x: 74, y: 62, bend: 30 } } },
   });
+
+/** Four pairs of hearts that rise all around her head. */
+const hearts: readonly Layer[] = [
+  { show: 'Heart001', x: -84, y: 20, scaleX: 0.9, scaleY: 0.9 },
+  { show: 'Heart001', x: -30, y: 50, scaleX: 0.6, scaleY: 0.6 },
+  { show: 'Heart001', x: 40, y: 46, scaleX: -0.7, scaleY: 0.7 },
+  { show: 'Heart001', x: 96, y: 16, scaleX: -0.9, scaleY: 0.9 },
+];
 
 const apart: Reach = { x: 46, y: 62, bend: 62, ease: -0.6 };
 const clap: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 58, bend: 62 }, 10: apart };
@@ -87,7 +95,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabysobbingsit_withdollstep2: withDoll({ ...sob, motion: heave(12) }),
   bodyBabynormalPATcopy: withDoll({ ...normal, eyes: 'Eyefrontblinkleft' }),
   bodyBabylaughsitcapcopy2: withDoll(moods.laugh),
-  bodyBabylaughsitcapcopy: withDoll(moods.laugh),
+  bodyBabylaughsitcapcopy: [...withDoll(moods.laugh), ...hearts],
 
   // Standing in the tub after the scare
   bodyBabynormalOPH: standingCrowned(normal),
@@ -95,7 +103,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabywatchtenseOPH: standingCrowned(tense),
   bodyBabysobbingOPH: standingCrowned(sob),
   bodyBabynormalOPHlook_mom1step1: standingCrowned(looksAtMom),
-  bodyBabylaughOPH: standingCrowned({ ...moods.laugh, motion: laugh() }),
+  bodyBabylaughOPH: standingCrowned(moods.laugh),
 };
 
 export const bodies: Symbols = Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }]));

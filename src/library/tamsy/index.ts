@@ -6,10 +6,14 @@ import { eyeClips } from './eyes';
 import { faceClips } from './face';
 import { frog } from './frog';
 import { moods } from './moods';
+import { props } from './props';
 import { scare } from './scare';
+import { speech } from './speech';
+import { standing } from './standing';
 import { tub, tubBodies } from './tub';
+import { water } from './water';
 
-const written: readonly Symbols[] = [eyeClips, faceClips, bodies, frog, tub, scare];
+const written: readonly Symbols[] = [eyeClips, faceClips, bodies, standing, tub, scare, frog, props, water, speech];
 
 /** Until all her actions are written, she rests in their place. */
 const unwritten = tubBodies.filter((name) => !written.some((symbols) => name in symbols));

@@ -1,0 +1,49 @@
+// Level 1: how she stands beside the tub, and how she is carried into it.
+import type { Layer, Symbols } from '../../engine/symbol';
+import { free } from '../../engine/symbol';
+import { during, move, there } from '../motion';
+import { pose } from '../pose';
+import { body } from './body';
+import { moods } from './moods';
+
+const MOODS = { normal: 'bodyBabynormal', watch: 'bodyBabyhappy', tense: 'bodyBabywatchtense', sob: 'bodyBabysobbing' };
+
+const [shadow, figure] = pose('Mc_Babystanding');
+
+/** She dangles from the pointer, held below the arms. */
+const carried = (figure: readonly Layer[]): Layer => ({
+  show: { layers: move(figure, [0, 40], there(16, { rotation: 5, x: -2 })), frames: 33 },
+  y: -30,
+  scaleX: 0.6,
+  scaleY: 0.6,
+});
+
+export const standing: Symbols = {
+  Mc_Babystanding: {
+    frames: 5,
+    labels: { normal: 0, watch: 1, tense: 2, sob: 3, cry: 4 },
+    layers: [
+      { ...shadow!, play: during(0, 3, free) },
+      ...Object.values(MOODS).map((show, frame) => ({ ...figure!, show, play: during(frame, frame, free) })),
+    ],
+    scripts: {
+      0: (clip) => {
+        clip.stop();
+        clip.mouseChildren = false;
+      },
+    },
+  },
+  MC_babytamsydragobjstep1: {
+    frames: 2,
+    layers: [
+      { ...carried(body('bodyBabynormal', { mouth: 7, motion: moods.normal.motion })), play: during(0, 0, free) },
+      { ...carried([...body('standing-crowned', { mouth: 7 }), ...wet()]), play: during(1, 1, free) },
+    ],
+    scripts: { 0: (clip) => clip.stop() },
+  },
+};
+
+/** Drops on her legs. */
+function wet(): Layer[] {
+  return pose('wet-heroine').filter(({ name }) => name === 'mc5' || name === 'mc6');
+}
