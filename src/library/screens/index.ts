@@ -5,7 +5,8 @@ import { heroine } from './heroine';
 import { levelUp } from './level-up';
 import { linkBarSymbols } from './link-bar';
 import { pages } from './pages';
-import { title } from './title';
+import { sparkle } from './sparkle';
+import { titleScreen } from './title';
 import { win } from './win';
 
-export const screens: readonly Symbols[] = [buttons, linkBarSymbols, heroine, title, pages, levelUp, win];
+export const screens: readonly Symbols[] = [buttons, linkBarSymbols, sparkle, heroine, titleScreen, pages, levelUp, win];

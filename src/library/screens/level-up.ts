@@ -1,6 +1,7 @@
 // The panel that drops in at the end of a level.
 import type { Layer, Symbols } from '../../engine/symbol';
 import { pose } from '../pose';
+import { sparkles } from './sparkle';
 
 const heading: Layer = {
   show: { text: 'Level Up!', size: 36, color: '#fff', align: 'center', arc: 600 },
@@ -8,6 +9,15 @@ const heading: Layer = {
   y: 50,
   shadow: { color: '#b5304b', x: 0, y: 2, blur: 0 },
 };
+
+const glitter = sparkles([
+  [258, 150, 0.4],
+  [546, 176, 0.36],
+  [300, 52, 0.24],
+  [508, 50, 0.28],
+  [246, 296, 0.3],
+  [560, 290, 0.34],
+]);
 
 export const levelUp: Symbols = {
   Levelup: {
@@ -18,7 +28,7 @@ export const levelUp: Symbols = {
     scripts: { 0: (clip) => clip.stop() },
   },
   Mcjb: {
-    layers: pose('level-up').flatMap((layer) => (layer.name === 'BtnHome' ? [heading, layer] : [layer])),
+    layers: pose('level-up').flatMap((layer) => (layer.name === 'BtnHome' ? [heading, glitter, layer] : [layer])),
     frames: 1,
   },
 };

@@ -30,7 +30,7 @@ export const pages: Symbols = {
   InstructionScreen: {
     layers: withLinkBar(pose('instruction')).flatMap((layer) =>
       layer.name === 'BtnBack'
-        ? [...board(story, { middle: 424, size: 20, heading: 152, first: 179, pitch: 22.4, things: 417 }), layer]
+        ? [...board(story, { middle: 424, size: 20, heading: 152, first: 177, pitch: 21.8, things: 413 }), layer]
         : [layer],
     ),
     frames: 1,

@@ -1,10 +1,11 @@
 // The win screen: the heroine turns pirouettes among her clapping friends.
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, single } from '../../engine/symbol';
-import { during, move } from '../motion';
+import { during, move, there } from '../motion';
 import { pose } from '../pose';
 import { body } from '../tamsy/body';
 import { withLinkBar } from './link-bar';
+import { confetti, sparkles } from './sparkle';
 
 /** Her sides as she turns round twice, and the frames on which each shows. */
 const SIDES: readonly (readonly [clip: string, mirrored: boolean, ...spans: (readonly [from: number, to: number])[]])[] = [
@@ -43,8 +44,26 @@ const dip: ByFrame<Stop> = { 0: { ease: 0.8 }, 7: { scaleX: 1.03, scaleY: 0.93 }
 
 const hand = { 0: { x: 92, y: 8, ease: 0.6 }, 7: { x: 78, y: 66 }, 10: { x: 78, y: 66, ease: -0.6 }, 15: { x: 92, y: 8 } };
 
+const banner: Layer['show'] = {
+  layers: [{ show: 'you_winNew', x: 104, y: 80, regX: 104, regY: 80, motion: there(14, { scaleX: 1.05, scaleY: 1.05 }) }],
+  frames: 45,
+};
+const glitter = sparkles([
+  [592, 98, 0.3],
+  [752, 86, 0.36],
+  [676, 74, 0.26],
+  [606, 196, 0.22],
+  [764, 176, 0.28],
+]);
+
 export const win: Symbols = {
-  YouWinScreen: { layers: withLinkBar(pose('win')), frames: 1 },
+  YouWinScreen: {
+    layers: withLinkBar(pose('win', { you_winNew: { show: banner } })).flatMap((layer) => {
+      if (layer.name === 'mia') return [confetti(36), layer];
+      return layer.show === banner ? [layer, glitter] : [layer];
+    }),
+    frames: 1,
+  },
   Mc_Babywin: {
     layers: pose('Mc_Babywin').flatMap((layer) =>
       layer.show === 'bodyBabydance'
