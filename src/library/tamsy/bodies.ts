@@ -24,12 +24,12 @@ const withDoll: Figure = (mood) =>
     arms: { left: { reach: { x: -24, y: 58 } }, right: { reach: { x: 74, y: 62, bend: 30 } } },
   });
 
-/** Four pairs of hearts that rise all around her head. */
-const hearts: readonly Layer[] = [
-  { show: 'Heart001', x: -84, y: 20, scaleX: 0.9, scaleY: 0.9 },
-  { show: 'Heart001', x: -30, y: 50, scaleX: 0.6, scaleY: 0.6 },
-  { show: 'Heart001', x: 40, y: 46, scaleX: -0.7, scaleY: 0.7 },
-  { show: 'Heart001', x: 96, y: 16, scaleX: -0.9, scaleY: 0.9 },
+/** Hearts that rise from behind her, all around her head. */
+export const hearts: readonly Layer[] = [
+  { show: 'Heart001', x: -96, y: 30, scaleX: 1.1, scaleY: 1.1 },
+  { show: 'Heart001', x: -62, y: -50, scaleX: 1.2, scaleY: 1.2 },
+  { show: 'Heart001', x: 62, y: -60, scaleX: -1.3, scaleY: 1.3 },
+  { show: 'Heart001', x: 100, y: 20, scaleX: -1.1, scaleY: 1.1 },
 ];
 
 const apart: Reach = { x: 46, y: 62, bend: 62, ease: -0.6 };
@@ -95,7 +95,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabysobbingsit_withdollstep2: withDoll({ ...sob, motion: heave(12) }),
   bodyBabynormalPATcopy: withDoll({ ...normal, eyes: 'Eyefrontblinkleft' }),
   bodyBabylaughsitcapcopy2: withDoll(moods.laugh),
-  bodyBabylaughsitcapcopy: [...withDoll(moods.laugh), ...hearts],
+  bodyBabylaughsitcapcopy: [...hearts, ...withDoll(moods.laugh)],
 
   // Standing in the tub after the scare
   bodyBabynormalOPH: standingCrowned(normal),

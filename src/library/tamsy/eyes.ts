@@ -87,7 +87,6 @@ const FORMS: { readonly [clip: string]: Eyes } = {
   Babyst4tense: tense,
   Babyst4tense_R_Saide_here_ThereSad: { ...tense, side: 'left' },
   Babyst4tense_L_Saide_Here_There_Sad: { ...tense, side: 'right' },
-  Babycrysobing: sob,
   Babycrysobingcopysee: sob,
   Babycrysobing_R_Saide: { ...sob, side: 'left' },
   Babycrysobing_L_Sadie: { ...sob, side: 'right' },
