@@ -24,6 +24,8 @@ interface Traits {
 export class Character {
   /** What is heard of her, until she shows another label. */
   private voice: { readonly label: string; readonly handle: string } | undefined;
+  /** What the story last made her show. */
+  private shown: string | number = 0;
 
   constructor(private readonly traits: Traits) {}
 
@@ -53,6 +55,7 @@ export class Character {
   }
 
   show(label: string | number): void {
+    this.shown = label;
     this.now.clip?.gotoAndStop(label);
     this.now.clock = 0;
   }
@@ -63,7 +66,7 @@ export class Character {
     this.sound(label);
     if (then)
       after(LAUGH, () => {
-        if (this.now.clip?.currentLabel !== label) return;
+        if (this.shown !== label) return;
         this.hush();
         then();
       });

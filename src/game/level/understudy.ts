@@ -67,7 +67,8 @@ function watchLabels(): void {
   const { show } = Character.prototype;
   Character.prototype.show = function (label) {
     show.call(this, label);
-    const cue = cueOf(label);
+    const isMomsSplash = label === 'throw_water' && this.now === state.mom;
+    const cue = isMomsSplash ? undefined : cueOf(label);
     const before = heard;
     const standIn = () => {
       if (heard !== before) return;

@@ -1,0 +1,91 @@
+// Plays a level by itself in the real page, as a player does who follows the hand and the bubbles:
+// npm run play -- 1 [--seed N] [--shots DIR]
+import { mkdirSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+import { withPage } from './serve.mjs';
+
+/** What the picture in a bubble says where no hand points: what to press, and where to bring it. */
+const PICTURES = {
+  h_baby1: ['baby1'],
+  h_Dsoap: ['soap', 'hitBaby2'],
+  m_Dfrog: ['frog'],
+  h_baby3: ['hitBaby2'],
+  m_Dgift1: ['hitDoll1'],
+  m_Dgift2: ['gift2'],
+  m_mom1: ['mom1'],
+  h_Ddoll1: ['hitDoll1', 'hitBaby2'],
+};
+
+/** A minute in which there is nothing to do is too long. */
+const PATIENCE = 1800;
+
+/** Plays from the first hint to the end; `tell` hears of each press before it is made. Fails where there is no way on. */
+export async function play(page, level, tell = () => {}) {
+  await page.waitForFunction(() => window.pirouella?.page.gameStarted);
+  await page.evaluate((number) => window.pirouella.start(number), level);
+  for (let last = ''; ; ) {
+    const task = await page.evaluate(look, [PICTURES, PATIENCE]);
+    if (task.done) return;
+    if (task.name === last) throw new Error(`The press for ${task.name} had no effect`);
+    if (!task.place) throw new Error(`There is nothing to do after ${last || 'the start'}`);
+    last = task.name;
+    await tell(task.name);
+    const box = await page.locator('#canvas').boundingBox();
+    await page.mouse.click(box.x + (task.place[0] / 800) * box.width, box.y + (task.place[1] / 480) * box.height);
+  }
+}
+
+/** Runs in the page: lets time pass until there is something to press, and finds the place for it. */
+function look([pictures, patience]) {
+  const { state, advance, hit } = window.pirouella;
+  const scene = state.currentStep;
+  const hand = scene.child('hand');
+  const bubbles = scene.childNames.filter((name) => /^(hint|bubble)[A-Z]$/.test(name)).map((name) => scene.child(name));
+
+  /** The middle of all points at which a part is drawn, or the one next to it. */
+  const middle = (part) => {
+    const points = [];
+    for (let x = 4; x < 800; x += 8) for (let y = 4; y < 480; y += 8) if (hit(part, x, y)) points.push([x, y]);
+    const mean = [0, 1].map((axis) => points.reduce((sum, point) => sum + point[axis], 0) / points.length);
+    const off = ([x, y]) => Math.hypot(x - mean[0], y - mean[1]);
+    return points.sort((a, b) => off(a) - off(b))[0];
+  };
+
+  for (let tick = 0; tick < patience; tick++) {
+    if (state.levelupDone) return { done: true };
+    const carries = state.dragObject?.name ?? '';
+    if (carries || bubbles.some((bubble) => bubble.currentLabel === 'canAct')) {
+      const picture = pictures[state.nextAction]?.[carries ? 1 : 0];
+      const place = hand.currentFrame ? hand.display[0].toStage(0, 0) : picture && middle(picture);
+      const name = [state.nextAction, carries && `with ${carries}`].filter(Boolean).join(' ');
+      if (place) return { name, place };
+    }
+    advance(1);
+  }
+  return {};
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const { values, positionals } = parseArgs({
+    allowPositionals: true,
+    options: { seed: { type: 'string', default: '1' }, shots: { type: 'string' } },
+  });
+  const level = Number(positionals[0] ?? 1);
+  if (values.shots) mkdirSync(values.shots, { recursive: true });
+  await withPage(`?seed=${values.seed}`, { viewport: { width: 800, height: 480 } }, async (page) => {
+    let step = 0;
+    const tell = async (name) => {
+      console.log(name);
+      if (values.shots) await page.screenshot({ path: `${values.shots}/${String(++step).padStart(2, '0')} ${name}.png` });
+    };
+    try {
+      await play(page, level, tell);
+      console.log(`Level ${level} is told to its end.`);
+    } catch (error) {
+      await page.screenshot({ path: 'build/stuck.png' });
+      console.error(`${error.message}. See build/stuck.png`);
+      process.exitCode = 1;
+    }
+  });
+}
