@@ -1,7 +1,53 @@
 // How characters speak: the bubble that pops up with a sentence, and the stretches that a clip plays several times.
-import type { Layer, Placement, Script } from '../engine/symbol';
-import { off, single } from '../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Placement, Script, Stop } from '../engine/symbol';
+import { free, off, single } from '../engine/symbol';
 import { state } from '../story/state';
+import { during } from './motion';
+import { pose } from './pose';
+
+/** How large a picture stands in the bubble. */
+const SIZE = 1.1;
+
+/** A sentence as a picture, for children who cannot read yet: what its pose calls "told" pops up piece by piece. */
+function told(id: string): ClipForm {
+  let next = 6;
+  const layers = pose(id).map(({ name, ...layer }): Layer => {
+    if (name !== 'told') return layer;
+    next += 6;
+    return { ...layer, motion: popping(layer, next) };
+  });
+  return { layers, frames: next + 60, scripts: { [next + 59]: (clip) => clip.gotoAndPlay(next + 6) } };
+}
+
+/** Pops up, and later gives a little hop. */
+function popping({ scaleX = 1, scaleY = 1 }: Layer, at: number): ByFrame<Stop> {
+  const size = (share: number) => ({ scaleX: scaleX * share, scaleY: scaleY * share });
+  const hop = at + 40;
+  return {
+    0: size(0),
+    [at]: { ...size(0), ease: 0.5 },
+    [at + 4]: size(1.2),
+    [at + 7]: size(1),
+    [hop]: size(1),
+    [hop + 3]: size(1.12),
+    [hop + 7]: size(1),
+  };
+}
+
+/**
+ * A table of sentences in a speech bubble, one a frame, each a pose of the sheet `speech.svg`. The origin is the tip of the
+ * tail, and the bubble lies up and to the right; `mirrored` where it is seen the other way round, so that the pictures are not.
+ */
+export const sentences = (ids: readonly string[], mirrored = false): ClipForm => ({
+  layers: [
+    { show: 'textbox' },
+    ...ids.map(
+      (id, i): Layer => ({ show: told(id), x: 143, y: -135, scaleX: mirrored ? -SIZE : SIZE, scaleY: SIZE, play: during(i, i, free) }),
+    ),
+  ],
+  frames: ids.length,
+  scripts: { 0: (clip) => clip.stop() },
+});
 
 /**
  * A speech bubble that grows from the tip of its tail, which is its origin: it begins to grow on a frame, is full, begins to
@@ -30,7 +76,7 @@ export function bubble(
 
 /** On the last frame of a stretch: plays it anew from its first frame until it has played `times`; then does what follows. */
 export const repeat =
-  (passes: 'loopCntH' | 'loopCntM' | 'loopCntT' | 'loopCntL', from: number, times: number, then: Script = () => {}): Script =>
+  (passes: 'loopCntH' | 'loopCntM' | 'loopCntT' | 'loopCntL', from: number | string, times: number, then: Script = () => {}): Script =>
   (clip) => {
     state[passes]++;
     if (state[passes] < times) clip.gotoAndPlay(from);

@@ -66,7 +66,6 @@ const HOLDERS: { readonly [held: string]: string } = {
   Bitmap19: 'Symbol203', // thought of the dance ribbon
 
   // The mom
-  _22: 'motherfacecopy3', // face with fringe, ears, nose and braid
   _205: 'bow01 bow01_1', // hair bow, levels 3 and 4
   _29: 'mom_neck01_1 momnesk mom_neck01', // neck with necklace
   _24: 'mh1copy4', // forearm of the near arm, viewer's left
@@ -79,11 +78,11 @@ const HOLDERS: { readonly [held: string]: string } = {
   reter: 'Symbol176copy', // standing body, holding the hair bow
   hfjug: 'Symbol176', // standing body, holding the sandwich plate
   R_011: 'Symbol262', // seated body, hands in her lap
-  dfrder: 'Symbol175', // seated at the tub, hands at rest
-  dgrgr: 'Symbol175copy2', // seated at the tub, without the talking arm
-  fdfr: 'Symbol175copy', // seated at the tub, without the throwing arm
-  hjk: 'Symbol175copy3', // seated at the tub, without forearms
-  v: 'Symbol175copy4', // seated at the tub, without near arm and far forearm
+  dfrder: 'Symbol175', // seated at the tub: skirt and legs
+  dgrgr: 'Symbol175copy2', // seated at the tub: neck and torso without arms
+  fdfr: 'Symbol175copy', // seated at the tub: apron with its belt
+  hjk: 'Symbol175copy3', // braid
+  v: 'Symbol175copy4', // thumb up, for her praise
   Bitmap21: 'Symbol204', // portrait for her thought bubble
   Bitmap1dfgdfg: 'Symbol258', // the sandwich plate for the thought bubble
 

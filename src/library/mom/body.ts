@@ -1,0 +1,60 @@
+// Her whole figure in any pose of the sheet.
+import type { Layer, Play } from '../../engine/symbol';
+import { free, single } from '../../engine/symbol';
+import type { Reach, Side } from '../arms';
+import type * as figures from '../figure';
+import { figure } from '../figure';
+
+const PAIRS = {
+  normal: ['mom_eye_01_L_Saide', 'mom_eye_01_R_Saide'],
+  /** Towards the viewer's right, where the tub is in level 1. */
+  aside: ['mom_eye_left_L_Saide_Look', 'mom_eye_left_R_Saide_look'],
+  tense: ['mom_eye_tense_L_Saide_', 'mom_eye_tense_R_Saide'],
+} as const;
+
+/** Eyes that blink by themselves, or that the clip's frames lead. */
+export type Eyes = keyof typeof PAIRS | readonly [eyes: keyof typeof PAIRS, play: Play];
+export const mouths = { smile: 0, photo: 1, tense: 4, laugh: 5 } as const;
+export type Mouth = keyof typeof mouths | 'talk';
+export type Look = figures.Look<Eyes, Mouth>;
+
+/** Where her hands rest in her lap. */
+export const lap: { readonly [side in Side]: Reach } = { left: { x: 11, y: 115, bend: -10 }, right: { x: 62, y: 132, bend: 4 } };
+
+const rig: figures.Rig<Eyes, Mouth> = {
+  neck: [0, -51],
+  seat: [0, 100],
+  arms: {
+    shoulder: { x: 44, y: -3.5 },
+    upper: 73.9,
+    forearm: 66.9,
+    sleeves: { left: 'mh6copy', right: 'mh6copy' },
+    hand: { show: 'mom-hand' },
+    lower: (hand) => [hand, { show: 'mzxzxzxz', play: single(2) }],
+    chin: -5,
+  },
+  resting: { reach: lap.right },
+  parts: {
+    head: /^motherface/,
+    onHead: /^(mom_hair|crown)/,
+    eyes: /^mom_eye/,
+    mouth: /^mouthm/,
+    arm: /^(zzacv|mh|mzx|hand_1)/,
+    seat: /^Symbol175(copy)?$/,
+  },
+  eyes(eyes, symbol) {
+    const [kind, play] = typeof eyes === 'string' ? ([eyes, free] as const) : eyes;
+    return [PAIRS[kind][/_L_/.test(symbol) ? 0 : 1], play];
+  },
+  mouth: (mouth) => (mouth === 'talk' ? ['mouthmlipssyn', free] : ['mouthmcopy', single(mouths[mouth])]),
+};
+
+/** The layers of her figure, back to front. */
+export const body = (pose: string, look?: Look): Layer[] => figure(rig, pose, look);
+
+/** As she sits at the tub in level 1, with the crown or without; arms that are not told rest in her lap. */
+export const seated = (look: Look, crown = false): Layer[] =>
+  body(crown ? 'momcomenormalondofa_With_Crawon' : 'momcomenormalondofa', {
+    ...look,
+    arms: { left: { reach: lap.left }, right: { reach: lap.right }, ...look.arms },
+  });

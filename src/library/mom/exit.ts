@@ -1,0 +1,45 @@
+// Level 1: she is carried to the door and walks out.
+import type { ByFrame, Stop, Symbols } from '../../engine/symbol';
+import { free, off, rect } from '../../engine/symbol';
+import { move } from '../motion';
+import { body } from './body';
+import { tells } from './talks';
+
+/** In the size in which she is carried. */
+const SIZE = 0.62;
+/** The edge of the doorway, which hides her. */
+const doorway = rect(-200, -330, 262, 700);
+const GONE = 15;
+
+/** Three steps: she sways from foot to foot and rises on each. */
+const steps: ByFrame<Stop> = Object.fromEntries(
+  Array.from({ length: GONE }, (_, frame) => {
+    const step = (frame / (GONE - 1)) * 3 * Math.PI;
+    return [frame, { x: frame * 9, y: -5 * Math.abs(Math.sin(step)), rotation: 3 * Math.sin(step) }];
+  }),
+);
+
+export const exit: Symbols = {
+  momcomenormalcxzxz: { layers: body('momcomenormalcxzxz') },
+  mc_momdragpbjectstep1: { layers: body('mc_momdragpbjectstep1'), frames: 1 },
+  GO: {
+    layers: [
+      {
+        show: '_20',
+        y: 186,
+        scaleX: 0.4,
+        scaleY: 0.4,
+        play: { 0: free, [GONE]: off },
+        mask: doorway,
+        motion: { 0: { x: 4 }, [GONE - 1]: { x: 130 } },
+      },
+      ...move([{ show: 'momcomenormalcxzxz', x: 3.7, y: -45.5, scaleX: SIZE, scaleY: SIZE }], [4, 186], steps).map((layer) => ({
+        ...layer,
+        play: { 0: free, [GONE]: off },
+        mask: doorway,
+      })),
+    ],
+    frames: GONE + 1,
+    scripts: { 0: (clip) => clip.stop(), [GONE]: tells('momGone') },
+  },
+};

@@ -1,0 +1,76 @@
+// The mom of level 1: one frame for each thing she does, and the place where a crown belongs.
+import type { Layer, Script, Symbols } from '../../engine/symbol';
+import { free, hitArea, off } from '../../engine/symbol';
+import { during } from '../motion';
+import { pose } from '../pose';
+
+/** Her clips by the labels that show them, from frame 1 on; two labels may share a clip, which then runs on between them. */
+const SHOWS: { readonly [labels: string]: string } = {
+  normal: 'momcomenormalondofa',
+  tense: 'momcometense',
+  'laugh laugh1': 'momtoleftlaugh',
+  throw_water: 'momtothrowwater',
+  baby_throw_water: 'momtamsythrowswater',
+  yes_dear: 'momttalktotmz01',
+  dnt_scare: 'momttalktotmz01copy',
+  look_baby2: 'momtoleft',
+  one_gift: 'momttalktotmz01copy2',
+  complete_word: 'momttalktotmz01copy3',
+  nice: 'momttalktoNice',
+  normal_gift2: 'momshowgift',
+  ur_gift2: 'momshowgiftcopy',
+  i_wl_b_back: 'momttalktoPLAY',
+  tarif: 'momttalktotmz01copy4',
+  clap: 'momcomenormalondofacopy',
+  normal_crown: 'momcomenormalondofa_With_Crawon',
+  tense_crown: 'momcometense_Wid_Crwon',
+  dnt_angry: 'momttalktotmz01copy5dd',
+};
+
+const labels: { [label: string]: number } = {};
+const clips: Layer[] = [];
+let frame = 1;
+for (const [names, show] of Object.entries(SHOWS)) {
+  const first = frame;
+  for (const label of names.split(' ')) labels[label] = frame++;
+  // The story chooses the word of praise in the clip `m1`.
+  clips.push({ show, play: during(first === 1 ? 0 : first, frame - 1, free), ...(show === 'momttalktotmz01copy4' && { name: 'm1' }) });
+}
+
+const [shadow, , slippers] = pose('momsyep01');
+
+/** All of her is one thing to tap. */
+const rest: Script = (clip) => {
+  clip.stop();
+  clip.mouseChildren = false;
+};
+
+export const level1: Symbols = {
+  /** Where a crown is dropped, and from where it is taken: above her head, or around the crown that she wears. */
+  hit: {
+    layers: [{ show: hitArea(-111.2, -195.7, 222.5, 391.5) }],
+    scripts: {
+      0: (clip) => {
+        clip.mouseChildren = false;
+      },
+    },
+  },
+  momsyep01: {
+    layers: [
+      shadow!,
+      ...clips,
+      slippers!,
+      {
+        show: 'hit',
+        name: 'crown',
+        play: { 0: free, [labels.laugh!]: off, [labels.normal_crown!]: free, [labels.dnt_angry!]: off },
+        motion: {
+          0: { x: 6, y: -217, scaleX: 0.671, scaleY: 0.279, ease: 'hold' },
+          [labels.normal_crown!]: { x: 5, y: -222, scaleX: 0.43, scaleY: 0.21 },
+        },
+      },
+    ],
+    labels,
+    scripts: { 0: rest, 1: rest },
+  },
+};

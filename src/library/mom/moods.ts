@@ -1,0 +1,128 @@
+// Level 1: how she sits at the tub in each mood, with all the small things that one does while waiting.
+import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
+import { there } from '../motion';
+import type { Look } from './body';
+import { lap, seated } from './body';
+import { hands } from './parts';
+
+/** Once over to one side and back, while she breathes. */
+const shifting: ByFrame<Stop> = {
+  0: { ease: -0.8 },
+  24: { rotation: 1, ease: 0.8 },
+  40: { rotation: 1.6, ease: -0.8 },
+  64: { rotation: 0.4, ease: 0.8 },
+  88: { rotation: 0 },
+  95: {},
+};
+const tilting: ByFrame<Stop> = {
+  0: { ease: -0.8 },
+  22: { rotation: -1.5, y: -1, ease: 0.8 },
+  38: { rotation: -3, y: 0, ease: -0.8 },
+  62: { rotation: 1, y: -1, ease: 0.8 },
+  80: { rotation: 2, y: 0, ease: -0.8 },
+  95: { rotation: 0 },
+};
+const breath = (frames: number): ByFrame<Stop> =>
+  Object.fromEntries(
+    Array.from({ length: frames / 24 }, (_, i) =>
+      Object.entries(there(12, { scaleY: 1.012 })).map(([at, stop]) => [Number(at) + 24 * i, stop]),
+    ).flat(),
+  );
+
+const atEase: Look = { eyes: 'normal', mouth: 'smile', motion: { whole: shifting, head: tilting, torso: breath(72) } };
+/** She looks at her daughter and strokes her apron. */
+const watching: Look = {
+  ...atEase,
+  eyes: 'aside',
+  arms: {
+    left: {
+      ...lap.left,
+      reach: {
+        0: { x: 11, y: 115, bend: -10, ease: -0.8 },
+        48: { x: -2, y: 121, bend: -14, ease: -0.8 },
+        95: { x: 11, y: 115, bend: -10 },
+      },
+    },
+  },
+};
+/** She rubs her hands. */
+const tense: Look = {
+  eyes: 'tense',
+  mouth: 'tense',
+  motion: { whole: there(12, { rotation: 0.8 }), head: there(12, { y: 1.5, rotation: 1.5 }), torso: there(12, { scaleY: 1.015 }) },
+  arms: {
+    left: {
+      reach: { 0: { x: 4, y: 108, bend: -20, ease: -0.5 }, 12: { x: 0, y: 112, bend: -26, ease: -0.5 }, 24: { x: 4, y: 108, bend: -20 } },
+      hand: hands.edge,
+    },
+    right: {
+      reach: { 0: { x: 18, y: 112, bend: 30, ease: -0.5 }, 12: { x: 22, y: 108, bend: 36, ease: -0.5 }, 24: { x: 18, y: 112, bend: 30 } },
+      hand: hands.edge,
+    },
+  },
+};
+
+/** Three bursts of laughter; one hand on her belly, the other before her chest. */
+const shake = (peak: Stop): ByFrame<Stop> => ({
+  0: {},
+  2: peak,
+  5: { ...none(peak) },
+  7: peak,
+  10: { ...none(peak) },
+  12: peak,
+  14: { ...none(peak) },
+});
+const none = (peak: Stop): Stop => Object.fromEntries(Object.keys(peak).map((field) => [field, field.startsWith('scale') ? 1 : 0]));
+const laughing: Look = {
+  eyes: 'aside',
+  mouth: 'laugh',
+  motion: {
+    whole: { 0: { rotation: -2 }, 7: { rotation: -4.5 }, 14: { rotation: -2 } },
+    torso: shake({ y: -3, scaleY: 1.02 }),
+    head: {
+      0: { rotation: -3 },
+      3: { rotation: -6, y: -4 },
+      7: { rotation: -2, y: 0 },
+      10: { rotation: 2, y: -4 },
+      14: { rotation: -3, y: 0 },
+    },
+    mouth: shake({ scaleY: 1.2, scaleX: 1.06 }),
+  },
+  arms: {
+    left: { reach: { 0: { x: 2, y: 76, bend: 10 }, 7: { x: 4, y: 72, bend: 10 }, 14: { x: 2, y: 76, bend: 10 } }, hand: hands.rest },
+    right: {
+      reach: {
+        0: { x: 16, y: 22, bend: 20 },
+        3: { x: 16, y: 16, bend: 24 },
+        7: { x: 16, y: 22, bend: 20 },
+        10: { x: 16, y: 16, bend: 24 },
+        14: { x: 16, y: 22, bend: 20 },
+      },
+      hand: hands.rest,
+    },
+  },
+};
+
+const together = { left: { x: 4, y: 26, bend: 40 }, right: { x: 4, y: 26, bend: 40 } };
+const apart = { left: { x: 30, y: 34, bend: 20 }, right: { x: 36, y: 34, bend: 20 } };
+const clapping: Look = {
+  eyes: 'aside',
+  mouth: 'laugh',
+  motion: { whole: there(8, { rotation: 1.5 }), head: there(8, { rotation: 3, y: -3 }), torso: there(8, { scaleY: 1.015 }) },
+  arms: {
+    left: { reach: { 0: { ...apart.left, ease: -0.8 }, 8: { ...together.left, ease: 0.8 }, 16: apart.left }, hand: hands.edge },
+    right: { reach: { 0: { ...apart.right, ease: -0.8 }, 8: { ...together.right, ease: 0.8 }, 16: apart.right }, hand: hands.open },
+  },
+};
+
+const clip = (layers: Layer[]) => ({ layers });
+
+export const moodClips: Symbols = {
+  momcomenormalondofa: clip(seated(atEase)),
+  momcomenormalondofa_With_Crawon: clip(seated(atEase, true)),
+  momcometense: clip(seated(tense)),
+  momcometense_Wid_Crwon: clip(seated(tense, true)),
+  momtoleft: clip(seated(watching)),
+  momtoleftlaugh: clip(seated(laughing)),
+  momcomenormalondofacopy: clip(seated(clapping)),
+};

@@ -1,0 +1,165 @@
+// Level 1: she splashes her daughter, and is splashed back.
+import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
+import { once, single } from '../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../story/sounds';
+import { during } from '../motion';
+import { lap, seated } from './body';
+import { hands } from './parts';
+import { becomes } from './talks';
+
+/** Drops that fly out of one point: the direction in degrees from straight to the right, how far, and how big. */
+const DROPS = [
+  [-62, 120, 0.7],
+  [-50, 175, 0.9],
+  [-38, 130, 1.1],
+  [-30, 205, 0.8],
+  [-20, 160, 1.2],
+  [-12, 225, 0.9],
+  [-4, 140, 1],
+  [6, 190, 0.7],
+] as const;
+
+const drops = (frames: number, reach = 1): Layer[] =>
+  DROPS.map(([degrees, far, size]): Layer => {
+    const [x, y] = [Math.cos((degrees * Math.PI) / 180) * far * reach, Math.sin((degrees * Math.PI) / 180) * far * reach];
+    const half = Math.round(frames / 2);
+    // The drop's tip trails behind it.
+    const motion: ByFrame<Stop> = {
+      0: { scaleX: size * 0.5, scaleY: size * 0.5, rotation: degrees + 180, ease: 0.6 },
+      [half]: { x: x * 0.75, y: y * 0.85, scaleX: size, scaleY: size, rotation: degrees + 190, ease: -0.4 },
+      [frames - 1]: { x, y: y + 50, rotation: degrees + 235, alpha: 0.2 },
+    };
+    return { show: '_39', motion };
+  });
+
+/** Her hand in the water is hidden by what it stirs up. */
+const stirred: Layer = {
+  show: '_101',
+  x: 150,
+  y: 62,
+  play: during(4, 12, single(0)),
+  motion: {
+    4: { scaleX: 0.3, scaleY: 0.2, alpha: 0.6 },
+    8: { scaleX: 1, scaleY: 1.1, alpha: 1 },
+    12: { scaleX: 1.2, scaleY: 0.3, alpha: 0 },
+  },
+};
+
+export const water: Symbols = {
+  // The spray that leaves her hand, and the one that hits her.
+  Symbol57: { layers: drops(12) },
+  Symbol57copy3: {
+    layers: [
+      {
+        show: 'dsbghfgh',
+        motion: {
+          0: { scaleX: 0.3, scaleY: 0.3, ease: 0.7 },
+          3: { scaleX: 1.2, scaleY: 1.2 },
+          7: { scaleX: 1.25, scaleY: 1.15 },
+          14: { y: 26, scaleY: 0.7, alpha: 0 },
+        },
+      },
+      ...drops(15, 0.6).map((drop) => ({ show: { layers: [drop] }, play: once(0), scaleX: -1 })),
+      ...drops(15, 0.5).map((drop) => ({ show: { layers: [drop] }, play: once(0) })),
+    ],
+  },
+
+  momtothrowwater: {
+    layers: [
+      ...seated({
+        eyes: 'aside',
+        mouth: { 0: 'smile', 8: 'laugh' },
+        motion: {
+          whole: {
+            0: { ease: -0.6 },
+            8: { rotation: 8, ease: -0.3 },
+            13: { rotation: -5, ease: 0.6 },
+            19: { rotation: -4, ease: -0.5 },
+            28: { rotation: 0 },
+          },
+          head: { 0: { ease: -0.6 }, 8: { rotation: 4 }, 13: { rotation: -5 }, 19: { rotation: 2 }, 28: { rotation: 0 } },
+        },
+        arms: {
+          right: {
+            reach: {
+              0: { ...lap.right, ease: -0.5 },
+              6: { x: 142, y: 44, bend: 30, ease: 0.3 },
+              8: { x: 132, y: 50, bend: 50, ease: -0.3 },
+              13: { x: 152, y: -60, bend: -30, ease: 0.6 },
+              19: { x: 128, y: -84, bend: -10, ease: -0.4 },
+              23: { x: 116, y: 20, bend: 0 },
+              28: lap.right,
+            },
+            hand: { 0: hands.rest, 4: hands.open, 24: hands.rest },
+          },
+        },
+      }),
+      stirred,
+      { show: 'Symbol57', x: 160, y: -40, play: during(9, 20, once(0)) },
+    ],
+    scripts: {
+      5: () => {
+        sounds.SplashSND = playSound('SplashSound');
+      },
+      28: (clip) => {
+        stopSound(sounds.SplashSND);
+        becomes('look_baby2')(clip);
+      },
+    },
+  },
+
+  momtamsythrowswater: {
+    layers: [
+      ...seated({
+        // One blink, as the water comes.
+        eyes: { 0: ['aside', single(0)], 14: ['aside', once(0)], 26: ['aside', single(0)] },
+        mouth: { 0: 'smile', 6: 'laugh' },
+        motion: {
+          whole: {
+            0: {},
+            6: { ease: -0.4 },
+            14: { rotation: -7, ease: 0.5 },
+            18: { rotation: -10, ease: 0.5 },
+            26: { rotation: -3, ease: -0.5 },
+            34: { rotation: 0 },
+          },
+          head: {
+            0: {},
+            6: {},
+            14: { rotation: -5 },
+            18: { rotation: -9 },
+            22: { rotation: 4 },
+            26: { rotation: -4 },
+            30: { rotation: 3 },
+            34: { rotation: 0 },
+          },
+        },
+        arms: {
+          right: {
+            reach: {
+              0: lap.right,
+              5: { ...lap.right, ease: -0.5 },
+              13: { x: 70, y: -62, bend: 20, ease: 0.5 },
+              17: { x: 60, y: -58, bend: 30 },
+              25: { x: 66, y: -52, bend: 20, ease: -0.5 },
+              34: lap.right,
+            },
+            hand: { 0: hands.rest, 8: hands.wave, 29: hands.rest },
+          },
+          left: {
+            reach: {
+              0: lap.left,
+              5: { ...lap.left, ease: -0.5 },
+              14: { x: -22, y: -8, bend: 20, ease: 0.5 },
+              25: { x: -18, y: -2, bend: 20, ease: -0.5 },
+              34: lap.left,
+            },
+            hand: { 0: hands.rest, 9: hands.open, 29: hands.rest },
+          },
+        },
+      }),
+      { show: 'Symbol57copy3', x: 72, y: -30, play: during(16, 30, once(0)) },
+    ],
+    scripts: { 34: becomes('look_baby2') },
+  },
+};
