@@ -22,11 +22,11 @@ const reveal = (part: string) => {
   return at(part);
 };
 
-/** Her bubble grows from where her head is: in the tub, or above it while she kneels there after the scare. */
-function bubble(x: number, y: number, scaleX: 1 | -1): void {
-  Object.assign(tamsy.bubble, { x, y, scaleX });
+/** Her bubble grows beside her head: in the tub, or above it while she kneels there after the scare. */
+function bubble(x: number, y: number): void {
+  Object.assign(tamsy.bubble, { x, y });
 }
-const bubbleInTub = () => bubble(246.85, 218.85, 1);
+const bubbleInTub = () => bubble(240, 214);
 
 /** She searches the water. What she finds hangs on the beat that follows, which the search itself looks at. */
 function search(next: string): Beat {
@@ -378,7 +378,7 @@ const cues: Script['cues'] = {
 
   // The wind-up frog: until she is lifted out, she kneels in the scene of the scare
   lizardScared: () => {
-    bubble(292.55, 192.85, -1);
+    bubble(240, 168);
     tamsy.enter('baby2.b1.b2', 'normal');
     mom.show('dnt_scare');
   },
