@@ -111,12 +111,18 @@ function follow(part: Placed, along: readonly number[], progress: number): void 
   part.y = bend(i + 1);
 }
 
-/** Where a layer's child stands on a frame. */
-export function placementAt(layer: Layer, frame: number): Placed {
-  const placed = Object.fromEntries(FIELDS.map((field) => [field, layer[field] ?? neutral(field)])) as Placed;
-  place(placed, track(layer), frame);
-  return placed;
+/** Tells where a layer's child stands on a frame; the answer is only good until the next question. */
+export function placer(layer: Layer): (frame: number) => Placed {
+  const own = track(layer);
+  const placed = {} as Placed;
+  for (const field of FIELDS) placed[field] = layer[field] ?? neutral(field);
+  return (frame) => {
+    place(placed, own, frame);
+    return placed;
+  };
 }
+
+export const placementAt = (layer: Layer, frame: number): Placed => placer(layer)(frame);
 
 export const matrixOf = (placed: Placed): Matrix => matrixInto([1, 0, 0, 1, 0, 0], placed);
 

@@ -3,6 +3,7 @@ import type { ByFrame, Layer, Play, Stop } from '../engine/symbol';
 import { off } from '../engine/symbol';
 import type { Arm, Build } from './arms';
 import { arm } from './arms';
+import type { Pivot } from './motion';
 import { byFrame, move } from './motion';
 import { pose } from './pose';
 
@@ -30,7 +31,6 @@ export interface Look<Eyes, Mouth> {
   readonly holds?: readonly Layer[];
 }
 
-type Pivot = readonly [x: number, y: number];
 export type Shown = readonly [symbol: string, play: Play];
 
 /** How somebody is put together. */
@@ -67,8 +67,10 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
   const reaching = arms ? [arm(rig.arms, 'left', arms.left ?? rig.resting), arm(rig.arms, 'right', arms.right ?? rig.resting)] : [];
   const low = reaching.filter(({ raised }) => !raised).map(({ front }) => front);
   const high = reaching.filter(({ raised }) => raised).map(({ front }) => front);
-  const moving = (layers: readonly Layer[], pivot: Pivot, stops: ByFrame<Stop> | undefined) =>
-    layers.flatMap((layer) => (stops && !isA('seat', layer) ? move([layer], pivot, stops) : [layer]));
+  const moving = (layers: readonly Layer[], pivot: Pivot, stops: ByFrame<Stop> | undefined) => {
+    const moved = stops && move(layers, pivot, stops);
+    return layers.map((layer, i) => (moved && !isA('seat', layer) ? moved[i]! : layer));
+  };
   const breathing = (layers: readonly Layer[]) => moving(layers, rig.seat, motion.torso);
   const turning = (layers: readonly Layer[]) => moving(layers, rig.neck, motion.head);
   const layers = [

@@ -1,14 +1,15 @@
 // Motions over layers: a few parts that move as one, and stretches of frames on which something shows.
-import type { Matrix } from '../engine/part';
 import type { ByFrame, Layer, Placement, Play, Stop } from '../engine/symbol';
 import { off } from '../engine/symbol';
-import { composed, matrixOf, placementAt } from '../engine/timeline';
+import { composed, matrixOf, placer } from '../engine/timeline';
 
 /** Shows as `play` from one frame to another, both included, and not at all before and after. */
 export function during(from: number, to: number, play: Play): ByFrame<Play> {
   const shown = { [from]: play, [to + 1]: off };
   return from > 0 ? { 0: off, ...shown } : shown;
 }
+
+export type Pivot = readonly [x: number, y: number];
 
 /** One value for all frames, or values by the frame from which they hold. */
 export function byFrame<T>(value: T | ByFrame<T>): ByFrame<T> {
@@ -19,26 +20,43 @@ export function byFrame<T>(value: T | ByFrame<T>): ByFrame<T> {
 /**
  * Moves layers as one body about a pivot. The stops tell how far the body is from its rest: a shift (x, y), a turn,
  * a stretch, a factor for the opacity. Layers that move by themselves keep doing so, carried along.
+ * A motion is worked out when its clip is first played: the game has thousands, and a child meets them one by one.
  */
-export function move(layers: readonly Layer[], pivot: readonly [x: number, y: number], stops: ByFrame<Stop>): Layer[] {
-  const body: Layer = { show: '', x: pivot[0], y: pivot[1], regX: pivot[0], regY: pivot[1], motion: shifted(stops, pivot) };
+export function move(layers: readonly Layer[], [x, y]: Pivot, stops: ByFrame<Stop>): Layer[] {
+  let body: Layer | undefined;
   return layers.map((layer) => {
-    const frames = keys(body.motion!, layer.motion ?? {});
-    const motion: { [frame: number]: Stop } = {};
-    let turn = placementAt(layer, 0).rotation;
-    for (const frame of frames) {
-      const group = placementAt(body, frame);
-      const own = placementAt(layer, frame);
-      const placed = composed(matrixOf(group) as Matrix, own, turn);
-      turn = placed.rotation!;
-      const ease = body.motion?.[frame]?.ease ?? layer.motion?.[frame]?.ease;
-      motion[frame] = { ...placed, alpha: group.alpha * own.alpha, ...(ease !== undefined && { ease }) };
-    }
-    return { ...layer, motion };
+    let motion: ByFrame<Stop> | undefined;
+    return {
+      ...layer,
+      get motion() {
+        body ??= { show: '', x, y, regX: x, regY: y, motion: shifted(stops, [x, y]) };
+        motion ??= carried(layer, body);
+        return motion;
+      },
+    };
   });
 }
 
-const shifted = (stops: ByFrame<Stop>, [x, y]: readonly [number, number]): ByFrame<Stop> =>
+/** The motion of a layer that goes along with a body. */
+function carried(layer: Layer, body: Layer): ByFrame<Stop> {
+  const bodyAt = placer(body);
+  const ownAt = placer(layer);
+  const motion: { [frame: number]: Stop } = {};
+  let turn = ownAt(0).rotation;
+  for (const frame of keys(body.motion!, layer.motion ?? {})) {
+    const group = bodyAt(frame);
+    const own = ownAt(frame);
+    const placed: Stop = composed(matrixOf(group), own, turn);
+    turn = placed.rotation!;
+    placed.alpha = group.alpha * own.alpha;
+    const ease = body.motion![frame]?.ease ?? layer.motion?.[frame]?.ease;
+    if (ease !== undefined) placed.ease = ease;
+    motion[frame] = placed;
+  }
+  return motion;
+}
+
+const shifted = (stops: ByFrame<Stop>, [x, y]: Pivot): ByFrame<Stop> =>
   Object.fromEntries(
     Object.entries(stops).map(([frame, stop]) => [
       frame,
