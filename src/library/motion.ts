@@ -78,17 +78,26 @@ function keys(...motions: readonly ByFrame<Stop>[]): number[] {
   return [...frames].sort((a, b) => a - b);
 }
 
-/** From rest to a peak and back, in `half` frames each way and softly at both ends, with a frame at rest before it begins anew. */
-export function there(half: number, peak: Placement): ByFrame<Stop> {
-  const middle = Object.fromEntries(
-    Object.entries(peak).map(([field, value]) => [field, /^scale|^alpha$/.test(field) ? (1 + value) / 2 : value / 2]),
-  );
-  const quarter = half / 2;
-  return {
-    0: { ease: -1 },
-    [Math.floor(quarter)]: { ...middle, ease: 1 },
-    [half]: { ...peak, ease: -1 },
-    [half + Math.ceil(quarter)]: { ...middle, ease: 1 },
-    [2 * half]: {},
-  };
+/**
+ * From rest to a peak and back, in `half` frames each way and softly at both ends, with a frame at rest before it begins anew.
+ * In a longer clip it goes on like that until frame `end`.
+ */
+export function there(half: number, peak: Placement, end = 2 * half): ByFrame<Stop> {
+  const at = (share: number): Stop =>
+    Object.fromEntries(
+      Object.entries(peak).map(([field, value]) => {
+        const rest = /^scale|^alpha$/.test(field) ? 1 : 0;
+        return [field, rest + (value - rest) * share];
+      }),
+    );
+  const stops: { [frame: number]: Stop } = {};
+  let start = 0;
+  for (; start < end; start += 2 * half) {
+    stops[start] = { ...at(0), ease: -1 };
+    stops[start + Math.floor(half / 2)] = { ...at(0.5), ease: 1 };
+    stops[start + half] = { ...at(1), ease: -1 };
+    stops[start + half + Math.ceil(half / 2)] = { ...at(0.5), ease: 1 };
+  }
+  stops[start] = at(0);
+  return stops;
 }

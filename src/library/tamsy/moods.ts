@@ -3,23 +3,28 @@ import type { ByFrame, Stop } from '../../engine/symbol';
 import { there } from '../motion';
 import type { Look, Motion } from './body';
 
-const breath = (half: number): ByFrame<Stop> => there(half, { scaleY: 1.012 });
+const breath = (half: number, end?: number): ByFrame<Stop> => there(half, { scaleY: 1.012 }, end);
+
+// Each in `half` frames up and as many down; in a longer clip until frame `end`.
 
 /** She sways her head, at ease. */
-export const sway = (half = 12): Motion => ({ head: there(half, { rotation: 2.7, x: 0.8, y: -1 }), torso: breath(half) });
+export const sway = (half = 12, end?: number): Motion => ({
+  head: there(half, { rotation: 2.7, x: 0.8, y: -1 }, end),
+  torso: breath(half, end),
+});
 /** She lifts her head a little, all attention. */
-export const bob = (half = 12): Motion => ({ head: there(half, { y: -2 }), torso: breath(half) });
+export const bob = (half = 12, end?: number): Motion => ({ head: there(half, { y: -2 }, end), torso: breath(half, end) });
 /** A sob lifts her head and shoulders and presses her lips together. */
-export const heave = (half = 9): Motion => ({
-  head: there(half, { x: -1.5, y: -4.8, rotation: -1 }),
-  torso: there(half, { scaleY: 1.02, skewX: 0.4 }),
-  mouth: there(half, { scaleY: 0.84 }),
+export const heave = (half = 9, end?: number): Motion => ({
+  head: there(half, { x: -1.5, y: -4.8, rotation: -1 }, end),
+  torso: there(half, { scaleY: 1.02, skewX: 0.4 }, end),
+  mouth: there(half, { scaleY: 0.84 }, end),
 });
 /** She shakes with laughter, her mouth wide open at the top. */
-export const laugh = (half = 5): Motion => ({
-  head: there(half, { rotation: 1.8, y: -3.2 }),
-  torso: breath(half),
-  mouth: there(half, { scaleY: 1.16 }),
+export const laugh = (half = 5, end?: number): Motion => ({
+  head: there(half, { rotation: 1.8, y: -3.2 }, end),
+  torso: breath(half, end),
+  mouth: there(half, { scaleY: 1.16 }, end),
 });
 
 export const moods = {
