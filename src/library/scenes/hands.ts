@@ -1,6 +1,7 @@
 // The two pointing hands of a level: one taps where the player is to tap, the other takes the place of the pointer on a desktop.
 import type { ClipForm, Layer, Script, Stop, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
+import { move } from '../motion';
 import { glide, pose } from '../pose';
 
 /** A press goes through a hand to what it points at. */
@@ -40,7 +41,15 @@ function handCursor(targets: string): ClipForm {
 export const hands: Symbols = {
   // Its fingertip taps on the origin.
   handCursor123: {
-    layers: [wave('_0130', 7, 2), wave('_0129', 10, 1.4), ...glide({ 0: 'hand-cursor', 7: 'hand-cursor-tap', 15: 'hand-cursor' })],
+    layers: [
+      wave('_0130', 7, 2),
+      wave('_0129', 10, 1.4),
+      ...move(glide({ 0: 'hand-cursor', 7: 'hand-cursor-tap', 15: 'hand-cursor' }), [0, 0], {
+        0: { x: -9, ease: -0.6 },
+        7: { x: 0, ease: 0.6 },
+        16: { x: -9 },
+      }),
+    ],
     frames: 26,
   },
   handCursor_level1: handCursor('Level1-hand'),
