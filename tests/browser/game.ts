@@ -9,13 +9,19 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 
-/** Opens the game on a window or phone of its own; `faults` gathers what the page complains about. */
-export async function openGame(options: BrowserContextOptions = {}): Promise<{ page: Page; faults: string[] }> {
+/** Opens the game on a window or phone of its own, which `prepare` may set up before; `faults` gathers what the page complains about. */
+export async function openGame(
+  options: BrowserContextOptions = {},
+  prepare?: (page: Page) => Promise<unknown>,
+): Promise<{ page: Page; faults: string[] }> {
   const page = await browser.newPage(options);
+  // A busy machine needs its time to load everything.
+  page.setDefaultTimeout(100_000);
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(String(error)));
   page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
   page.on('response', (response) => response.status() >= 400 && faults.push(`${response.status()} ${response.url()}`));
+  await prepare?.(page);
   await page.goto(inject('address'));
   return { page, faults };
 }
