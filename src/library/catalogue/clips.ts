@@ -91,7 +91,7 @@ const shapes: Symbols = {
   hitForSoundBnMusic: area(-38, -38, 76, 76),
   Symbol150: area(-66.5, -39, 133, 78), // her head at the dressing table
   // Dims the stage behind a panel.
-  Symbol1_1: { layers: [{ show: { shapes: [{ path: rect(0, 0, 722.2, 566), fill: '#000' }] } }], bounds: [0, 0, 722.2, 566] },
+  Symbol1_1: { layers: [{ show: { shapes: [{ path: rect(0, 0, 722.2, 566), fill: '#2c1a45' }] } }], bounds: [0, 0, 722.2, 566] },
   // A pink dot on the gifts she thinks of.
   vsdsgdsg: {
     layers: [{ show: { shapes: [{ path: 'M-2.2 0a2.2 2.2 0 1 0 4.4 0a2.2 2.2 0 1 0-4.4 0z', fill: '#f39' }] } }],
