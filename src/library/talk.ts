@@ -10,10 +10,10 @@ const SIZE = 1.1;
 
 /** A sentence as a picture, for children who cannot read yet: what its pose calls "told" pops up piece by piece. */
 function told(id: string): ClipForm {
-  let next = 6;
+  let next = 4;
   const layers = pose(id).map(({ name, ...layer }): Layer => {
     if (name !== 'told') return layer;
-    next += 6;
+    next += 5;
     return { ...layer, motion: popping(layer, next) };
   });
   return { layers, frames: next + 60, scripts: { [next + 59]: (clip) => clip.gotoAndPlay(next + 6) } };

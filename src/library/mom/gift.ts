@@ -22,12 +22,19 @@ const along = <T>(place: (share: number) => T): ByFrame<T> =>
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
 const gift = (share: number) => ({ x: between(LAP.x, SHOWN.x, share), y: between(LAP.y, SHOWN.y, share) });
 
-/** The hands hold the box at its sides, each from its own. */
-const grip = (side: 1 | -1, { x, y }: { x: number; y: number }): Reach => ({ x: side * x + 42, y: y + 12, bend: 46 });
+/** In her lap the hands hold the box at its sides; held up, it stands on the far hand. */
+const near = (share: number): Reach => {
+  const { x, y } = gift(share);
+  return { x: 42 - x, y: y + 12, bend: 46 };
+};
+const far = (share: number): Reach => {
+  const { x, y } = gift(share);
+  return { x: x + between(42, -14, share), y: y + between(12, 46, share), bend: between(46, 0, share) };
+};
 const holding: Look = {
   eyes: 'aside',
   mouth: 'smile',
-  arms: { left: { reach: grip(-1, LAP) }, right: { reach: grip(1, LAP) } },
+  arms: { left: { reach: near(0) }, right: { reach: far(0) } },
   holds: [{ show: 'gift', ...LAP }],
 };
 
@@ -56,7 +63,7 @@ export const gifts: Symbols = {
             45: { rotation: 0 },
           },
         },
-        arms: { left: { reach: along((share) => grip(-1, gift(share))) }, right: { reach: along((share) => grip(1, gift(share))) } },
+        arms: { left: { reach: along(near) }, right: { reach: along(far) } },
         holds: [{ show: 'gift', motion: along(gift) }],
       }),
       says(4, [4, 9, 36, 41]),

@@ -1,5 +1,6 @@
 // Level 1: how she sits at the tub in each mood, with all the small things that one does while waiting.
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
+import { single } from '../../engine/symbol';
 import { there } from '../motion';
 import type { Look } from './body';
 import { lap, seated } from './body';
@@ -22,14 +23,20 @@ const tilting: ByFrame<Stop> = {
   80: { rotation: 2, y: 0, ease: -0.8 },
   95: { rotation: 0 },
 };
-const breath = (frames: number): ByFrame<Stop> =>
-  Object.fromEntries(
-    Array.from({ length: frames / 24 }, (_, i) =>
-      Object.entries(there(12, { scaleY: 1.012 })).map(([at, stop]) => [Number(at) + 24 * i, stop]),
-    ).flat(),
+/** A motion several times over. */
+const rounds = (times: number, length: number, stops: ByFrame<Stop>): ByFrame<Stop> =>
+  Object.assign(
+    {},
+    ...Array.from({ length: times }, (_, i) =>
+      Object.fromEntries(Object.entries(stops).map(([at, stop]) => [Number(at) + i * length, stop])),
+    ),
   );
 
-const atEase: Look = { eyes: 'normal', mouth: 'smile', motion: { whole: shifting, head: tilting, torso: breath(72) } };
+const atEase: Look = {
+  eyes: 'normal',
+  mouth: 'smile',
+  motion: { whole: shifting, head: tilting, torso: rounds(3, 32, there(15, { scaleY: 1.014 })) },
+};
 /** She looks at her daughter and strokes her apron. */
 const watching: Look = {
   ...atEase,
@@ -62,43 +69,26 @@ const tense: Look = {
   },
 };
 
-/** Three bursts of laughter; one hand on her belly, the other before her chest. */
-const shake = (peak: Stop): ByFrame<Stop> => ({
-  0: {},
-  2: peak,
-  5: { ...none(peak) },
-  7: peak,
-  10: { ...none(peak) },
-  12: peak,
-  14: { ...none(peak) },
-});
-const none = (peak: Stop): Stop => Object.fromEntries(Object.keys(peak).map((field) => [field, field.startsWith('scale') ? 1 : 0]));
+/** She shakes with laughter, one hand on her belly and the other before her chest, and closes her eyes over it. */
 const laughing: Look = {
-  eyes: 'aside',
+  eyes: { 0: ['aside', single(0)], 12: ['aside', single(4)], 13: ['aside', single(6)], 26: ['aside', single(9)], 27: ['aside', single(0)] },
   mouth: 'laugh',
   motion: {
-    whole: { 0: { rotation: -2 }, 7: { rotation: -4.5 }, 14: { rotation: -2 } },
-    torso: shake({ y: -3, scaleY: 1.02 }),
-    head: {
-      0: { rotation: -3 },
-      3: { rotation: -6, y: -4 },
-      7: { rotation: -2, y: 0 },
-      10: { rotation: 2, y: -4 },
-      14: { rotation: -3, y: 0 },
-    },
-    mouth: shake({ scaleY: 1.2, scaleX: 1.06 }),
+    whole: there(15, { rotation: -5 }),
+    torso: rounds(6, 5, { 0: {}, 2: { y: -3, scaleY: 1.02 } }),
+    head: rounds(3, 10, { 0: { rotation: -3 }, 3: { rotation: -7, y: -4 }, 6: { rotation: 1, y: -1 }, 8: { rotation: 2, y: -4 } }),
+    mouth: rounds(6, 5, { 0: {}, 2: { scaleX: 1.06, scaleY: 1.2 } }),
   },
   arms: {
-    left: { reach: { 0: { x: 2, y: 76, bend: 10 }, 7: { x: 4, y: 72, bend: 10 }, 14: { x: 2, y: 76, bend: 10 } }, hand: hands.rest },
+    left: { reach: { 0: { x: 2, y: 76, bend: 10 }, 15: { x: 4, y: 71, bend: 10 }, 30: { x: 2, y: 76, bend: 10 } } },
     right: {
       reach: {
         0: { x: 16, y: 22, bend: 20 },
-        3: { x: 16, y: 16, bend: 24 },
-        7: { x: 16, y: 22, bend: 20 },
-        10: { x: 16, y: 16, bend: 24 },
-        14: { x: 16, y: 22, bend: 20 },
+        8: { x: 16, y: 15, bend: 24 },
+        15: { x: 16, y: 22, bend: 20 },
+        23: { x: 16, y: 15, bend: 24 },
+        30: { x: 16, y: 22, bend: 20 },
       },
-      hand: hands.rest,
     },
   },
 };

@@ -14,7 +14,7 @@ import { lap, seated } from './body';
 import { hands } from './parts';
 
 /** The tip of her bubble's tail, beside her head. */
-const TAIL = { x: 92, y: -112 };
+const TAIL = { x: 92, y: -122 };
 type Times = Parameters<typeof bubble>[3];
 export const says = (sentence: number, times: Times): Layer => bubble('texbmom', TAIL, sentence, times);
 

@@ -9,14 +9,18 @@ import { becomes } from './talks';
 
 /** Drops that fly out of one point: the direction in degrees from straight to the right, how far, and how big. */
 const DROPS = [
-  [-62, 120, 0.7],
-  [-50, 175, 0.9],
-  [-38, 130, 1.1],
-  [-30, 205, 0.8],
-  [-20, 160, 1.2],
-  [-12, 225, 0.9],
-  [-4, 140, 1],
-  [6, 190, 0.7],
+  [-66, 110, 0.8],
+  [-58, 165, 1.1],
+  [-50, 205, 0.8],
+  [-42, 130, 1.4],
+  [-36, 185, 1],
+  [-30, 235, 0.9],
+  [-24, 150, 1.5],
+  [-18, 210, 1.1],
+  [-12, 120, 1.2],
+  [-6, 245, 0.9],
+  [0, 175, 1.3],
+  [8, 140, 0.9],
 ] as const;
 
 const drops = (frames: number, reach = 1): Layer[] =>
@@ -35,8 +39,8 @@ const drops = (frames: number, reach = 1): Layer[] =>
 /** Her hand in the water is hidden by what it stirs up. */
 const stirred: Layer = {
   show: '_101',
-  x: 150,
-  y: 62,
+  x: 168,
+  y: 36,
   play: during(4, 12, single(0)),
   motion: {
     4: { scaleX: 0.3, scaleY: 0.2, alpha: 0.6 },
@@ -83,8 +87,8 @@ export const water: Symbols = {
           right: {
             reach: {
               0: { ...lap.right, ease: -0.5 },
-              6: { x: 142, y: 44, bend: 30, ease: 0.3 },
-              8: { x: 132, y: 50, bend: 50, ease: -0.3 },
+              6: { x: 146, y: -8, bend: 10, ease: 0.3 },
+              8: { x: 142, y: 4, bend: 60, ease: -0.3 },
               13: { x: 152, y: -60, bend: -30, ease: 0.6 },
               19: { x: 128, y: -84, bend: -10, ease: -0.4 },
               23: { x: 116, y: 20, bend: 0 },
