@@ -33,7 +33,7 @@ export function board({ heading, lines, things }: Board, layout: Layout): Layer[
 }
 
 const ROUND = 120;
-const plate = { shapes: [{ path: 'M-34 0a34 34 0 1 0 68 0a34 34 0 1 0-68 0z', fill: '#ffe3ea' }] };
+const plate = { shapes: [{ path: 'M-34 0a34 34 0 1 0 68 0a34 34 0 1 0-68 0z', fill: '#dff4f0' }] };
 
 /** The pictures on their plates. One after the other leaps up. */
 const row = (id: string): Layer[] =>
