@@ -14,7 +14,10 @@ let scripts: Scripts | undefined;
 Object.assign(page, deviceOf(navigator.userAgent));
 preventGestures();
 followPlayer(() => scripts?.game.callPause());
-installTools((level) => scripts?.game.startLevel(level));
+installTools(
+  (level) => scripts?.game.startLevel(level),
+  () => scripts?.game.ShowLevelUp(),
+);
 
 // A browser lets a page be heard from its first touch on, an app as soon as it is ready.
 for (const touch of ['mousedown', 'touchend', 'click', 'keydown']) window.addEventListener(touch, () => player.wake(), true);

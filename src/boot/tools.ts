@@ -3,6 +3,7 @@ import { hits } from '../engine/draw';
 import { create, symbolForm, symbolNames } from '../engine/library';
 import { seed } from '../engine/random';
 import type { Stage } from '../engine/stage';
+import { settings } from '../promo/settings';
 import { page } from '../story/page';
 import { state } from '../story/state';
 
@@ -11,10 +12,11 @@ function stage(): Stage {
   return page.stage;
 }
 
-export function installTools(start: (level: number) => void): void {
+export function installTools(start: (level: number) => void, end: () => void): void {
   const tools = {
     page,
     state,
+    settings,
     /** The symbols by name. */
     get lib() {
       return Object.fromEntries(symbolNames().map((name) => [name, symbolForm(name)]));
@@ -36,6 +38,11 @@ export function installTools(start: (level: number) => void): void {
     start(level: number): void {
       if (!stage() || !symbolForm(`Level${level}`)) throw new Error(`There is no level ${level}`);
       start(level);
+    },
+    /** Ends the open level as its story does. */
+    end(): void {
+      if (!state.currentStep) throw new Error('No level is open');
+      end();
     },
   };
   Object.assign(window, { pirouella: tools });

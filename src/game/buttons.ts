@@ -29,6 +29,7 @@ export function listen(screen: Clip, type: 'click' | 'mousedown', taps: { readon
       playSound('ClickSound');
       press(action);
     };
+    button.name = name;
     button.mouseChildren = false;
     button.cursor = 'pointer';
     button.on(type, () => {

@@ -1,4 +1,4 @@
 // What the page's frame needs of the game.
 export { callPause, callUnpause } from './pause';
-export { createWelcome, startLevel } from './screens';
+export { createWelcome, ShowLevelUp, startLevel } from './screens';
 export { openStage } from './stage';
