@@ -47,12 +47,12 @@ export const frog: Symbols = {
     layers: [
       {
         show: 'dssgdd',
-        scaleX: 1.6,
-        scaleY: 1.6,
+        scaleX: 2,
+        scaleY: 2,
         play: { 0: free, 160: off },
-        motion: { 0: { ease: -0.3 }, 79: { x: -SWIM, ease: 'hold' }, 80: { x: -SWIM, scaleX: -1.6, ease: 0.3 }, 159: { x: 0 } },
+        motion: { 0: { ease: -0.3 }, 79: { x: -SWIM, ease: 'hold' }, 80: { x: -SWIM, scaleX: -2, ease: 0.3 }, 159: { x: 0 } },
       },
-      { show: 'dssgddcopy', scaleX: 1.6, scaleY: 1.6, play: { 0: off, 160: free } },
+      { show: 'dssgddcopy', scaleX: 2, scaleY: 2, play: { 0: off, 160: free } },
     ],
     scripts: { 160: (clip) => clip.stop() },
   },
