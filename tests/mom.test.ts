@@ -16,14 +16,15 @@ beforeEach(() => {
   stage.tick();
 });
 
+// A jump back, and a change from one clip to the next, take no tick of their own.
 test.each([
   ['throw_water', 29, 'look_baby2'],
   ['baby_throw_water', 35, 'look_baby2'],
   ['yes_dear', 261, 'yesDear'],
   ['dnt_scare', 66, 'dntGetScared'],
-  ['one_gift', 175, 'shallVPlay'],
+  ['one_gift', 174, 'shallVPlay'],
   ['nice', 46, 'niceBaby'],
-  ['normal_gift2', 96, 'hereUrGift2'],
+  ['normal_gift2', 95, 'hereUrGift2'],
   ['i_wl_b_back', 171, 'iWlBBack'],
   ['tarif', 65, 'tarifDone'],
   ['dnt_angry', 111, 'dntGetAngry'],
