@@ -1,6 +1,9 @@
-// How characters speak: the bubble that pops up with a sentence, and the stretches that a clip plays several times.
+// How characters speak and go on: the bubble that pops up with a sentence, stretches that a clip plays several times, and what follows.
+import type { Clip } from '../engine/clip';
 import type { ByFrame, ClipForm, Layer, Placement, Script, Stop } from '../engine/symbol';
 import { free, off, single } from '../engine/symbol';
+import type { Cues } from '../story/cues';
+import { cues } from '../story/cues';
 import { state } from '../story/state';
 import { during } from './motion';
 import { pose } from './pose';
@@ -84,4 +87,20 @@ export const repeat =
       state[passes] = 0;
       then(clip);
     }
+  };
+
+/** On the last frame: sends the character who shows this clip to another label. */
+export const becomes =
+  (label: string): Script =>
+  (clip) => {
+    clip.stop();
+    (clip.parent as Clip).gotoAndStop(label);
+  };
+
+/** On the last frame: the story hears of it and goes on. */
+export const tells =
+  (cue: keyof Cues): Script =>
+  (clip) => {
+    clip.stop();
+    cues[cue]();
   };

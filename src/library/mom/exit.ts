@@ -2,8 +2,8 @@
 import type { ByFrame, Stop, Symbols } from '../../engine/symbol';
 import { free, off, rect } from '../../engine/symbol';
 import { move } from '../motion';
+import { tells } from '../talk';
 import { body } from './body';
-import { tells } from './talks';
 
 /** In the size in which she is carried. */
 const SIZE = 0.62;

@@ -2,9 +2,10 @@
 import type { ByFrame, Symbols } from '../../engine/symbol';
 import type { Reach } from '../arms';
 import { there } from '../motion';
+import { becomes, tells } from '../talk';
 import type { Look } from './body';
 import { seated } from './body';
-import { again, becomes, says, tells } from './talks';
+import { again, says } from './talks';
 
 const LAP = { x: 6, y: 84 };
 const SHOWN = { x: 74, y: 8 };

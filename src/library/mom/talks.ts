@@ -1,14 +1,11 @@
 // Level 1: her talks. She gestures while the bubble shows what she says, plays the talking stretch again, and tells the story.
-import type { Clip } from '../../engine/clip';
 import type { ByFrame, ClipForm, Layer, Script, Stop, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
-import type { Cues } from '../../story/cues';
-import { cues } from '../../story/cues';
 import { sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import type { Arm, Reach, Side } from '../arms';
 import { during } from '../motion';
-import { bubble, repeat } from '../talk';
+import { becomes, bubble, repeat, tells } from '../talk';
 import type { Mouth } from './body';
 import { lap, seated } from './body';
 import { hands } from './parts';
@@ -18,19 +15,6 @@ const TAIL = { x: 92, y: -122 };
 type Times = Parameters<typeof bubble>[3];
 export const says = (sentence: number, times: Times): Layer => bubble('texbmom', TAIL, sentence, times);
 
-/** Sends her, who shows this clip, to another label. */
-export const becomes =
-  (label: string): Script =>
-  (clip) => {
-    clip.stop();
-    (clip.parent as Clip).gotoAndStop(label);
-  };
-export const tells =
-  (cue: keyof Cues): Script =>
-  (clip) => {
-    clip.stop();
-    cues[cue]();
-  };
 export const again = (from: string, times: number, then?: Script): Script => repeat('loopCntM', from, times, then);
 
 /** What an arm does: where the wrist is, by frames from the start of the gesture. Then the hand goes back to her lap. */

@@ -1,11 +1,14 @@
 // How her arms are built, and where they rest.
 import { single } from '../../engine/symbol';
-import type { Arm, Build } from '../arms';
+import type { Arm, Build, Reach } from '../arms';
 
 export type { Arm, Reach, Side } from '../arms';
 
 /** Hanging at her side. */
 export const hanging: Arm = { reach: { x: 50, y: 92 } };
+
+/** Holding a thing out, upright. */
+export const shows: Reach = { x: 98, y: 33, bend: 12 };
 
 export const build: Build = {
   shoulder: { x: 33, y: 31.3 },

@@ -1,6 +1,7 @@
 // Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
 import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
-import type { Arm, Reach } from './arms';
+import type { Reach } from './arms';
+import { shows } from './arms';
 import type { Look } from './body';
 import { body } from './body';
 import { heave, moods, sway } from './moods';
@@ -8,12 +9,10 @@ import { heave, moods, sway } from './moods';
 /** How she looks and what she holds. A mood adds its face and its breath. */
 type Figure = (mood: Look) => Layer[];
 
-/** The right hand holds a thing out, upright. */
-const shows = (hand: number): Arm => ({ reach: { x: 98, y: 33, bend: 12 }, hand });
 const holding =
   (hand: number): Figure =>
   (mood) =>
-    body('tub', { ...mood, arms: { right: shows(hand) } });
+    body('tub', { ...mood, arms: { right: { reach: shows, hand } } });
 
 /** On her arm, beside her cheek, where the foam does not hide it. */
 const doll: Layer = { show: 'doll_2', x: 64, y: 36, rotation: 8, scaleX: 0.21, scaleY: 0.21 };
