@@ -19,7 +19,7 @@ export function densityOf({ density }, [, , width, height], scale = density / 3)
 /** The picture as a file: JPEG for what has no transparent spot, or else the smaller PNG of those that look the same. */
 export async function cut(svg, width, jpeg) {
   const png = (await renderAsync(svg, { fitTo: { mode: 'width', value: width }, font: { loadSystemFonts: false } })).asPng();
-  if (jpeg) return sharp(png).flatten().jpeg({ quality: 88, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
+  if (jpeg) return sharp(png).flatten().jpeg({ quality: 93, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
   const few = await sharp(png).png({ palette: true, effort: 8, dither: 1 }).toBuffer();
   return (await looksSame(png, few)) ? few : sharp(png).png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer();
 }

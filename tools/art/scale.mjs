@@ -29,6 +29,8 @@ export function largestScales({ poses }) {
     for (const id of frames.get(clip) ?? []) reach(id, scale);
   };
   for (const clip of WHOLE) reachClip(clip, 1);
+  // What the bubbles show is drawn in the size it has there.
+  for (const id of poses.keys()) if (/^(thought|speech)-/.test(id)) reach(id, 1);
 
   // A pose that only the story puts on the stage stands there as large as others that it shares a part with.
   for (let before = -1; before < scales.size; ) {
