@@ -22,7 +22,7 @@ const PATIENCE = 1800;
 
 /** Plays from the first hint to the end; `tell` hears of each press before it is made. Fails where there is no way on. */
 export async function play(page, level, tell = () => {}) {
-  await page.waitForFunction(() => window.pirouella?.page.gameStarted);
+  await page.waitForFunction(() => window.pirouella?.page.gameStarted, undefined, { timeout: 120_000 });
   await page.evaluate((number) => window.pirouella.start(number), level);
   for (let last = ''; ; ) {
     const task = await page.evaluate(look, [PICTURES, PATIENCE]);
