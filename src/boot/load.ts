@@ -40,10 +40,7 @@ export async function load(progress: (share: number) => void) {
     })),
     ...images.map(({ id, src }) => ({
       id,
-      load: async () => {
-        const file = await (await get(src)).blob();
-        await (await index()).addPicture(id, file);
-      },
+      load: async () => (await index()).loadPicture(id, src),
     })),
   ];
   const failed = ({ id }: Loadable, error: unknown) => console.error(`"${id}" did not load:`, error);

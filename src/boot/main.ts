@@ -2,12 +2,13 @@
 import { load } from './load';
 
 const loading = document.getElementById('preloader_tamsy')!;
+const bar = document.getElementById('progress_div')!;
 const progress = document.getElementById('progress_count')!;
 
 try {
   const { shared, ...game } = await load((share) => {
     progress.textContent = `${Math.floor(share * 100)}%`;
-    loading.style.setProperty('--loaded', String(share));
+    bar.style.setProperty('--loaded', String(share));
   });
   await shared.open(game);
   loading.classList.add('done');

@@ -47,12 +47,12 @@ export function followPlayer(pause: () => void): void {
     page.active = false;
     if (!page.isAdPlaying && page.gameMode === 'landscape') pause();
     applyState();
-    player.rest();
+    player.rest(true);
   };
   const comeBack = () => {
     page.active = true;
     applyState();
-    player.wake();
+    player.rest(false);
   };
   onShell('pause', leave);
   onShell('resume', comeBack);

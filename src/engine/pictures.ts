@@ -1,33 +1,27 @@
 // The loaded pictures. All of them decoded would fill the memory of an old phone, and one that is decoded while it is drawn makes the
 // game falter; so those of the scene at hand are decoded beforehand, and the others are only there.
-import type { Drawable } from './leaf';
 import { images } from './leaf';
 import { symbolForm } from './library';
 import type { SymbolForm } from './symbol';
 
 interface Picture {
-  readonly file: Blob;
   /** Can be drawn at any time, at the price of decoding it then. */
-  readonly element: Drawable;
+  readonly element: HTMLImageElement;
   decoded?: ImageBitmap;
 }
 
 const pictures = new Map<string, Picture>();
 let wanted = new Set<string>();
 
-/** Makes a loaded image file known by its id. */
-export async function addPicture(id: string, file: Blob): Promise<void> {
+/** Loads an image file and makes it known by its id. */
+export async function loadPicture(id: string, path: string): Promise<void> {
   const element = new Image();
-  element.src = URL.createObjectURL(file);
-  try {
-    await new Promise((resolve, reject) => {
-      element.onload = resolve;
-      element.onerror = () => reject(new Error('It is no image'));
-    });
-  } finally {
-    URL.revokeObjectURL(element.src);
-  }
-  pictures.set(id, { file, element });
+  await new Promise((resolve, reject) => {
+    element.onload = resolve;
+    element.onerror = () => reject(new Error(`${path} is missing or no image`));
+    element.src = path;
+  });
+  pictures.set(id, { element });
   images[id] = element;
 }
 
@@ -48,12 +42,14 @@ async function decode(id: string): Promise<void> {
   const picture = pictures.get(id);
   if (!picture || picture.decoded) return;
   try {
-    const decoded = await createImageBitmap(picture.file);
+    // Decoded from the element it would hold up the game; the browser has the file at hand.
+    const file = await fetch(picture.element.src, { cache: 'force-cache' });
+    const decoded = await createImageBitmap(await file.blob());
     // The player may have gone on in the meantime, or come back.
     if (!wanted.has(id) || picture.decoded) decoded.close();
     else images[id] = picture.decoded = decoded;
   } catch {
-    // A browser that can't: it decodes when it draws.
+    // A browser that can't; it decodes when it draws.
   }
 }
 

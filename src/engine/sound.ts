@@ -158,9 +158,9 @@ export const player = {
     if (context.state !== 'running') void context.resume();
   },
 
-  /** Holds all sounds where they are until the player is woken. */
-  rest(): void {
-    void context?.suspend();
+  /** Holds all sounds where they are, or lets them go on. */
+  rest(away: boolean): void {
+    void (away ? context?.suspend() : context?.resume());
   },
 };
 

@@ -1,0 +1,28 @@
+// Loading, when not all goes well.
+import { expect, test } from 'vitest';
+import { openGame } from './game';
+
+test('a broken manifest is told, and a tap tries again', async () => {
+  let broken = true;
+  const { page } = await openGame({}, (page) =>
+    page.route('**/manifest.json*', (route) => (broken ? route.fulfill({ body: '<html>Sorry</html>' }) : route.continue())),
+  );
+  await page.getByText('Loading failed. Tap to try again').waitFor();
+  broken = false;
+  await page.click('#preloader_tamsy');
+  await page.waitForSelector('#canvas:visible');
+});
+
+test('missing pictures and sounds are reported once each, and scripts that come in any order run in theirs', async () => {
+  const missing = ['TITEL', 'BT0play', 'WelcomeSound'];
+  const { page, faults } = await openGame({}, async (page) => {
+    for (const id of missing) await page.route(`**/${id}.*`, (route) => route.fulfill({ status: 404 }));
+    await page.route(/\/(index|Pirouella)-.*\.js/, async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      await route.continue();
+    });
+  });
+  await page.waitForSelector('#canvas:visible');
+  for (const id of missing) expect(faults.filter((fault) => fault.startsWith(`"${id}"`))).toHaveLength(1);
+  expect(await page.textContent('#progress_count')).toBe('100%');
+});
