@@ -4,7 +4,7 @@ import * as talk from '../talk';
 
 /** Her speech bubble with a sentence of `texbtamsy`: it begins to grow on a frame, is full, begins to shrink, and is gone. */
 export const says = (sentence: number, frames: Parameters<typeof talk.bubble>[3]): Layer =>
-  talk.bubble('texbtamsy', { x: -108, y: -84 }, sentence, frames);
+  talk.bubble('texbtamsy', { x: -108, y: -84, scaleX: -1 }, sentence, frames);
 
 /** On the last frame of a stretch: plays it anew from its first frame until it has played `times`; then does what follows. */
 export const repeat = (from: number, times: number, then?: Script): Script => talk.repeat('loopCntH', from, times, then);
