@@ -1,5 +1,7 @@
 // Builds the game and serves it while the browser tests run.
-import { rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { build, preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 
@@ -10,8 +12,8 @@ declare module 'vitest' {
 }
 
 export default async function serve(project: TestProject) {
-  const outDir = `build/tested-${process.pid}`;
-  await build({ logLevel: 'warn', build: { outDir } });
+  const outDir = mkdtempSync(join(tmpdir(), 'tamsy-'));
+  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
   const server = await preview({ build: { outDir }, preview: { port: 0, host: '127.0.0.1' } });
   project.provide('address', server.resolvedUrls!.local[0]!);
   return async () => {
