@@ -1,7 +1,7 @@
 // Arms that reach: tell where a hand goes, and shoulder, elbow and hand follow, joined at every frame.
 import type { ByFrame, Layer, Stop } from '../engine/symbol';
 import { once, single } from '../engine/symbol';
-import { byFrame } from './motion';
+import { byFrame, shown } from './motion';
 
 /**
  * Where the wrist is: y down from the origin of the body's coordinates, x outward to the arm's own side, so that one gesture
@@ -14,10 +14,13 @@ export interface Reach {
   readonly ease?: number | 'hold';
 }
 
+/** A frame of the hand table, or of a table of its own for hands that hold something. */
+export type Hand = number | readonly [table: string, frame: number];
+
 export interface Arm {
   readonly reach: Reach | ByFrame<Reach>;
-  /** The frame of the hand table; the resting hand if not given. */
-  readonly hand?: number | ByFrame<number>;
+  /** The resting hand if not given. */
+  readonly hand?: Hand | ByFrame<Hand>;
 }
 
 export type Side = 'left' | 'right';
@@ -33,7 +36,7 @@ export interface Build {
   /** The hand table; a hand hangs from its joint. */
   readonly hand: Layer;
   /** The forearm as it hangs from the elbow, with its hand before or behind it. */
-  readonly lower: (hand: Layer) => readonly Layer[];
+  readonly lower: (hand: readonly Layer[]) => readonly Layer[];
   /** Above this a hand is at the face and lies before it. */
   readonly chin: number;
 }
@@ -69,14 +72,13 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
   const stops = byFrame(reach);
   const turns = (pick: (reach: Reach) => number): ByFrame<Stop> =>
     mapped(stops, (stop) => ({ rotation: pick(stop), ...(stop.ease !== undefined && { ease: stop.ease }) }));
-  const palm: Layer = {
-    ...build.hand,
-    play: mapped(byFrame(hand), single),
-    y: build.forearm,
-    motion: turns(({ bend = 0 }) => bend),
-  };
+  const palm: Layer = { ...build.hand, y: build.forearm, motion: turns(({ bend = 0 }) => bend) };
+  const hands = shown(palm, byFrame(hand), (value) => {
+    const [table, frame] = typeof value === 'number' ? [String(palm.show), value] : value;
+    return [table, single(frame)];
+  });
   const forearm: Layer = {
-    show: { layers: build.lower(palm) },
+    show: { layers: build.lower(hands) },
     play: once(0),
     y: build.upper,
     motion: turns((stop) => bent(build, stop)[1]),

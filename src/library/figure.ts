@@ -1,10 +1,9 @@
 // A whole character: a pose of the sheet with the face of a mood, arms that reach, and a head that moves as one about the neck.
-import type { ByFrame, Layer, Play, Stop } from '../engine/symbol';
-import { off } from '../engine/symbol';
+import type { ByFrame, Layer, Stop } from '../engine/symbol';
 import type { Arm, Build } from './arms';
 import { arm } from './arms';
-import type { Pivot } from './motion';
-import { byFrame, move } from './motion';
+import type { Pivot, Shown } from './motion';
+import { byFrame, move, shown } from './motion';
 import { pose } from './pose';
 
 /** How far the parts of a figure are from their rest. */
@@ -30,8 +29,6 @@ export interface Look<Eyes, Mouth> {
   /** What lies between her body and her hands, in the body's coordinates. */
   readonly holds?: readonly Layer[];
 }
-
-export type Shown = readonly [symbol: string, play: Play];
 
 /** How somebody is put together. */
 export interface Rig<Eyes, Mouth> {
@@ -80,15 +77,4 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
     ...breathing([...before, ...(high.length ? holds : []), ...high]),
   ];
   return moving(layers, rig.seat, motion.whole);
-}
-
-/** One layer for each symbol that shows at that place, in turn. */
-function shown<T>(at: Layer, values: ByFrame<T>, read: (value: T) => Shown): Layer[] {
-  const turns = Object.entries(values).map(([frame, value]) => [frame, read(value)] as const);
-  const symbols = new Set(turns.map(([, [symbol]]) => symbol));
-  return [...symbols].map((show) => ({
-    ...at,
-    show,
-    play: Object.fromEntries(turns.map(([frame, [symbol, play]]) => [frame, symbol === show ? play : off])),
-  }));
 }

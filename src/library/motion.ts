@@ -17,6 +17,19 @@ export function byFrame<T>(value: T | ByFrame<T>): ByFrame<T> {
   return isTable ? (value as ByFrame<T>) : { 0: value as T };
 }
 
+export type Shown = readonly [symbol: string, play: Play];
+
+/** One layer for each symbol that shows at that place, in turn. */
+export function shown<T>(at: Layer, values: ByFrame<T>, read: (value: T) => Shown): Layer[] {
+  const turns = Object.entries(values).map(([frame, value]) => [frame, read(value)] as const);
+  const symbols = new Set(turns.map(([, [symbol]]) => symbol));
+  return [...symbols].map((show) => ({
+    ...at,
+    show,
+    play: Object.fromEntries(turns.map(([frame, [symbol, play]]) => [frame, symbol === show ? play : off])),
+  }));
+}
+
 /**
  * Moves layers as one body about a pivot. The stops tell how far the body is from its rest: a shift (x, y), a turn,
  * a stretch, a factor for the opacity. Layers that move by themselves keep doing so, carried along.

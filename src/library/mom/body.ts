@@ -30,7 +30,7 @@ const rig: figures.Rig<Eyes, Mouth> = {
     forearm: 66.9,
     sleeves: { left: 'mh6copy', right: 'mh6copy' },
     hand: { show: 'mom-hand' },
-    lower: (hand) => [hand, { show: 'mzxzxzxz', play: single(2) }],
+    lower: (hand) => [...hand, { show: 'mzxzxzxz', play: single(2) }],
     chin: -5,
   },
   resting: { reach: lap.right },

@@ -4,8 +4,9 @@ import type { Arm, Build, Reach } from '../arms';
 
 export type { Arm, Reach, Side } from '../arms';
 
-/** Hanging at her side. */
-export const hanging: Arm = { reach: { x: 50, y: 92 } };
+/** At her side; in the tub, under the foam. */
+export const side: Reach = { x: 50, y: 92 };
+export const hanging: Arm = { reach: side };
 
 /** Holding a thing out, upright. */
 export const shows: Reach = { x: 98, y: 33, bend: 12 };
@@ -16,6 +17,6 @@ export const build: Build = {
   forearm: 30,
   sleeves: { left: 'babyhand02copy2_1', right: 'Babyhand01copy2_1' },
   hand: { show: 'c_finger_1', regX: 6.2, regY: -14.3 },
-  lower: (hand) => [{ show: 'hand', play: single(1), regY: -26.8 }, hand],
+  lower: (hand) => [{ show: 'hand', play: single(1), regY: -26.8 }, ...hand],
   chin: 70,
 };
