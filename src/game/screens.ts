@@ -25,6 +25,7 @@ function enter(symbol: string): Clip {
   page.Paused = false;
   stopTweens();
   hush();
+  showMouse();
   resetScore();
   const screen = root.add(create(symbol));
   page.currentScreen = screen;

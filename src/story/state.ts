@@ -50,16 +50,6 @@ const fresh = () => ({
   expM: '',
   /** Level 1: the mom's first two tasks not yet drawn. */
   randArray: ['m_water1', 'm_Dlighter'],
-
-  /** Level 2: the spot being rubbed and its foam, and the spots done. */
-  currentS: '',
-  currentF: '',
-  shampooCnt: 0,
-
-  /** Level 3: nails still to paint, those painted in this colour, and whether a brush is at work. */
-  nailArray: [] as string[],
-  nailCnt: 0,
-  naild: false,
 });
 
 export const state = {
@@ -70,12 +60,6 @@ export const state = {
   currentStep: undefined as Clip | undefined,
   /** The pointer hand follows the pointer on desktop. */
   showHand: true,
-  /** The level starts by the replay button, and its music anew. */
-  isReplayCalled: false,
-  /** Level 2: the spots of the current rubbing. */
-  shampooArr: [] as string[],
-  /** Level 3: the nail being painted. */
-  currentNail: '',
 };
 
 export const resetScore = (): void => {
