@@ -8,12 +8,14 @@ import { frog } from './frog';
 import { moods } from './moods';
 import { props } from './props';
 import { scare } from './scare';
+import { searching } from './searching';
 import { speech } from './speech';
+import { splashes } from './splashes';
 import { standing } from './standing';
 import { tub, tubBodies } from './tub';
 import { water } from './water';
 
-const written: readonly Symbols[] = [eyeClips, faceClips, bodies, standing, tub, scare, frog, props, water, speech];
+const written: readonly Symbols[] = [eyeClips, faceClips, bodies, standing, tub, scare, frog, props, water, speech, splashes, searching];
 
 /** Until all her actions are written, she rests in their place. */
 const unwritten = tubBodies.filter((name) => !written.some((symbols) => name in symbols));

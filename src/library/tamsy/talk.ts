@@ -1,5 +1,6 @@
-// How she speaks.
+// How she speaks, and what she does several times.
 import type { Layer, Script } from '../../engine/symbol';
+import { state } from '../../story/state';
 import * as talk from '../talk';
 
 /** Her speech bubble with a sentence of `texbtamsy`: it begins to grow on a frame, is full, begins to shrink, and is gone. */
@@ -8,3 +9,13 @@ export const says = (sentence: number, frames: Parameters<typeof talk.bubble>[3]
 
 /** On the last frame of a stretch: plays it anew from its first frame until it has played `times`; then does what follows. */
 export const repeat = (from: number, times: number, then?: Script): Script => talk.repeat('loopCntH', from, times, then);
+
+/** On the last frame of a clip that plays round and round: what follows when it has played `times`. */
+export const rounds =
+  (times: number, then: Script): Script =>
+  (clip) => {
+    if (++state.loopCntH < times) return;
+    state.loopCntH = 0;
+    clip.stop();
+    then(clip);
+  };

@@ -1,0 +1,208 @@
+// Level 1: the soap slips out of her hands, and she searches the water for it and for other treasures.
+import type { ByFrame, Layer, Script, Stop, Symbols } from '../../engine/symbol';
+import { once, single } from '../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../story/sounds';
+import { state } from '../../story/state';
+import { during } from '../motion';
+import { becomes, tells } from '../talk';
+import type { Reach } from './arms';
+import { side } from './arms';
+import { body } from './body';
+import { rounds } from './talk';
+
+const slips = () => {
+  sounds.SoapSlipSND = playSound('SoapSlip');
+};
+
+/** The soap between her hands, until it hops onto her right hand and from there into the water. */
+const soap: Layer = {
+  show: 'hellokitybiscuit',
+  play: during(0, 38, single(0)),
+  motion: {
+    0: { y: 45 },
+    20: { rotation: 0 },
+    23: { y: 42, rotation: 7 },
+    26: { y: 44, rotation: -7 },
+    28: { y: 40, rotation: 0, ease: 0.8 },
+    31: { x: 34, y: -22, rotation: 120, ease: -0.6 },
+    34: { x: 96, y: 20, rotation: 250, ease: 0.6 },
+    35: { x: 108, y: 4, rotation: 300, ease: -0.7 },
+    37: { x: 130, y: 66, rotation: 400 },
+    38: { y: 96, alpha: 0 },
+  },
+};
+
+/** She holds it at both ends, grabs after it, and is left with empty hands. */
+const held: Reach = { x: 45, y: 50, bend: 10 };
+const grabs = (after: Reach): ByFrame<Reach> => ({
+  0: held,
+  27: held,
+  31: { x: 50, y: 8, bend: 10 },
+  34: after,
+  43: { ...after, ease: -0.5 },
+  49: side,
+});
+const fingers = { 0: 14, 28: 15, 47: 0 };
+
+/** Bent over to the right, one hand in the water, the other out for balance. */
+export const bent: Stop = { x: 8, y: 12, rotation: 13 };
+export const bentHead: Stop = { rotation: 5 };
+export const balance: Reach = { x: 88, y: 28, bend: -10 };
+export const dipped: Reach = { x: 92, y: 66 };
+const far: Reach = { x: 97, y: 42 };
+
+/** What her hand stirs up where it turns round in the water. */
+const stirred = (from: number): Layer => ({ show: 'mc_watersplash', x: 160, y: 76, scaleX: 1.2, play: during(from, from + 8, once(0)) });
+
+/** When she has searched long enough, she finds what the story has put into the water. */
+const finds = (things: { readonly [next: string]: string }, otherwise?: () => string): Script =>
+  rounds(3, (clip) => {
+    stopSound(sounds.searchhLetterSND);
+    const found = things[state.nextAction] ?? otherwise?.();
+    if (found) becomes(found)(clip);
+  });
+
+export const searching: Symbols = {
+  bodyBabynormalholdsoap: {
+    layers: [
+      ...body('tub', {
+        eyes: {
+          0: 'Eyefrontblinkdown',
+          28: ['Eyefrontblinkup', single(0)],
+          34: ['Eyefrontblinkcoin', single(0)],
+          49: 'Eyefrontblink',
+        },
+        mouth: { 0: 1, 28: 4, 49: 1 },
+        motion: {
+          head: {
+            0: {},
+            8: { ease: -0.5 },
+            13: { rotation: 3 },
+            18: { rotation: -2 },
+            23: { rotation: 3 },
+            28: { rotation: 0, y: 3, ease: 0.6 },
+            31: { rotation: -2, y: -6 },
+            36: { rotation: 7, y: 0 },
+            42: { rotation: 6, ease: -0.5 },
+            49: { rotation: 0 },
+          },
+          // She rocks it, turning it this way and that.
+          torso: {
+            0: {},
+            8: { ease: -0.5 },
+            13: { y: -4, rotation: 4, ease: -0.5 },
+            19: { y: -1, rotation: -4, ease: -0.5 },
+            25: { y: -4, rotation: 3, ease: -0.5 },
+            30: { y: 0, rotation: 0 },
+          },
+          whole: { 28: {}, 31: { y: -6 }, 36: { rotation: 4, y: 0 }, 42: { ease: -0.5 }, 49: { rotation: 0 } },
+        },
+        arms: {
+          left: { reach: grabs({ x: 60, y: 6, bend: -10 }), hand: fingers },
+          right: { reach: grabs({ x: 92, y: 26, bend: -10 }), hand: fingers },
+        },
+        holds: [soap],
+      }),
+      { show: 'mc_watersplash', x: 130, y: 70, scaleX: 1.5, scaleY: 1.5, play: during(36, 45, once(0)) },
+    ],
+    scripts: { 31: slips, 35: slips, 49: tells('soapDropped') },
+  },
+
+  bodyBabynormalsearchingsoap: {
+    layers: [
+      ...body('tub', {
+        eyes: { 0: ['Eyefrontblink', once(0)], 8: ['Eyefrontblinkdown', once(7)], 19: ['Eyefrontblinkdown', single(0)] },
+        mouth: { 0: 1, 11: 7 },
+        motion: {
+          whole: { 0: { ease: -0.5 }, 6: { y: -6, rotation: -4, ease: -0.5 }, 15: { x: 10, y: 15, rotation: 15, ease: 0.5 }, 19: bent },
+          head: { 0: {}, 6: { rotation: -3 }, 15: { rotation: 7 }, 19: bentHead },
+        },
+        arms: {
+          left: { reach: { 0: side, 6: side, 16: balance }, hand: 3 },
+          right: { reach: { 0: side, 7: { x: 88, y: 14, bend: -20, ease: -0.6 }, 14: dipped }, hand: { 0: 3, 14: 0 } },
+        },
+      }),
+      { show: 'mc_watersplash', x: 156, y: 72, scaleX: 1.4, scaleY: 1.1, play: during(12, 19, once(0)) },
+    ],
+    scripts: {
+      19: (clip) => {
+        sounds.searchhLetterSND = playSound('SearchLetter', true);
+        becomes('search_loop')(clip);
+      },
+    },
+  },
+
+  bodyBabynormalsearching: {
+    layers: [
+      ...body('tub', {
+        eyes: 'Eyefrontblinksearchingthink',
+        mouth: 7,
+        motion: {
+          whole: { 0: { ...bent, ease: -0.5 }, 6: { x: 18, y: 16, rotation: 17, ease: -0.5 }, 12: bent },
+          head: { 0: { ...bentHead, ease: -0.5 }, 6: { rotation: -2, ease: -0.5 }, 12: bentHead },
+        },
+        arms: {
+          left: { reach: { 0: { ...balance, ease: -0.5 }, 6: { ...balance, y: 12, ease: -0.5 }, 12: balance }, hand: 3 },
+          right: { reach: { 0: { ...dipped, ease: -0.5 }, 6: { ...far, ease: -0.5 }, 12: dipped } },
+        },
+      }),
+      stirred(4),
+    ],
+    scripts: { 12: finds({ h_water2: 'got_ballToy1', h_Dcrown: 'got_crown' }) },
+  },
+
+  // Crowned, she bends down and comes up again in each round.
+  bodyBabynormalsearching11: {
+    layers: [
+      ...body('tub-crowned', {
+        eyes: 'Eyefrontblinksearchingthink',
+        mouth: 7,
+        motion: {
+          whole: {
+            0: { ease: -0.5 },
+            7: { ...bent, ease: 0.3 },
+            13: { x: 18, y: 16, rotation: 17, ease: -0.3 },
+            18: { ...bent, ease: -0.5 },
+            25: { x: 0, y: 0, rotation: 0 },
+          },
+          head: { 0: {}, 7: bentHead, 13: { rotation: -2 }, 18: bentHead, 25: { rotation: 0 } },
+        },
+        arms: {
+          left: { reach: { 0: { ...side, ease: -0.5 }, 8: balance, 17: { ...balance, ease: -0.5 }, 25: side }, hand: 3 },
+          right: { reach: { 0: side, 7: dipped, 13: far, 18: dipped, 25: side } },
+        },
+      }),
+      stirred(5),
+      stirred(14),
+    ],
+    scripts: { 25: finds({ m_Dfrog: 'got_lizard', m_Dgift1: 'got_ballToy2' }, () => state.goTo) },
+  },
+
+  // She squints up at the crown that was just put on her head.
+  bodyBabylookup: {
+    layers: body('bodyBabynormalsitcap', {
+      eyes: {
+        0: ['Eyefrontblink', once(0)],
+        8: ['Eyefrontblinkup', once(7)],
+        17: ['Eyefrontblinkup', single(0)],
+        38: ['Eyefrontblinkup', once(0)],
+        47: ['Eyefrontblink', once(7)],
+        55: ['Eyefrontblink', single(0)],
+      },
+      mouth: { 0: 1, 17: 7, 47: 1 },
+      motion: {
+        head: {
+          0: { ease: -0.5 },
+          7: { y: 5, ease: -0.5 },
+          15: { y: -7, rotation: -3 },
+          18: { y: -5, ease: -0.5 },
+          26: { rotation: 4, ease: -0.5 },
+          36: { rotation: -3, ease: -0.5 },
+          46: { y: 4, rotation: 0, ease: -0.5 },
+          55: { y: 0 },
+        },
+      },
+    }),
+    scripts: { 55: tells('lookCrownDone') },
+  },
+};

@@ -1,0 +1,244 @@
+// Level 1: the water fight with her mom, her hands slapping the water, and the shower from above.
+import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
+import { off, once, single } from '../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../story/sounds';
+import { state } from '../../story/state';
+import { arm } from '../arms';
+import { during, there } from '../motion';
+import { pose } from '../pose';
+import { drops } from '../splash';
+import { tells } from '../talk';
+import type { Arm, Reach } from './arms';
+import { build, side } from './arms';
+import { body } from './body';
+import { rounds } from './talk';
+
+const splash = () => {
+  stopSound(sounds.SplashSND);
+  sounds.SplashSND = playSound('SplashSound');
+};
+
+/** The drops of a small splash: how far each flies aside, how high, and how big it is. */
+const SPRAY = [
+  [-52, 26, 0.8],
+  [-38, 48, 1],
+  [-24, 34, 0.7],
+  [-16, 66, 1.2],
+  [-5, 50, 0.8],
+  [4, 74, 1],
+  [15, 42, 0.7],
+  [24, 60, 1.1],
+  [40, 40, 0.9],
+  [54, 24, 0.7],
+] as const;
+
+const spray = SPRAY.map(([x, high, size]): Layer => {
+  const motion: ByFrame<Stop> = {
+    1: { x: x * 0.3, y: -high * 0.3, scaleX: size * 0.7, scaleY: size * 0.7, rotation: x, ease: 0.8 },
+    5: { x: x * 0.75, y: -high, scaleX: size, scaleY: size, rotation: 0, ease: -0.8 },
+    9: { x, y: -high / 4, scaleX: size / 2, scaleY: size / 2, rotation: -x, alpha: 0.4 },
+  };
+  return { show: '_102', play: during(1, 8, single(0)), motion };
+});
+
+/** Her hands come up before her face, and go down when the water has hit her. */
+const shield: Arm = {
+  reach: {
+    0: side,
+    6: { x: 54, y: 82, ease: -0.5 },
+    14: { x: 46, y: -24, bend: 16, ease: 0.5 },
+    30: { x: 48, y: -20, bend: 22, ease: -0.5 },
+    37: side,
+  },
+  hand: { 0: 0, 11: 15, 36: 0 },
+};
+
+/** Both hands go up beside her face and slap down on the foam. */
+const slap: ByFrame<Reach> = {
+  0: { x: 76, y: 60, bend: 20, ease: -0.5 },
+  6: { x: 78, y: -8, bend: -14, ease: -0.8 },
+  11: { x: 80, y: 58, bend: 30 },
+  14: { x: 76, y: 60, bend: 20 },
+};
+const slapping: Arm = { reach: slap, hand: 1 };
+const slapped: Layer = { show: 'mc_watersplash', y: 66, scaleX: 1.3, scaleY: 1.3, play: { 0: once(3), 7: off, 11: once(0) } };
+
+/** Under the shower her hands go up and down beside her, one after the other. */
+const up: Reach = { x: 80, y: 4, bend: -10 };
+const down: Reach = { x: 84, y: 36, bend: 10 };
+const sway = (high: 0 | 9): ByFrame<Reach> => (high ? { 0: down, 9: up, 19: down } : { 0: up, 9: down, 19: up });
+
+export const splashes: Symbols = {
+  mc_watersplash: {
+    frames: 10,
+    layers: [
+      {
+        show: '_101',
+        play: during(0, 6, single(0)),
+        motion: {
+          0: { scaleX: 0.45, scaleY: 0.4 },
+          2: { scaleX: 0.95, scaleY: 1.25, ease: 0.5 },
+          6: { y: 6, scaleX: 1.2, scaleY: 0.35, alpha: 0.3 },
+        },
+      },
+      ...spray,
+    ],
+  },
+
+  // Her mom's water as it reaches her, from the right.
+  XAXCCXF: { layers: drops(12, 0.7) },
+  Symbol57copy: {
+    frames: 13,
+    layers: [
+      {
+        show: 'DSDSFB',
+        motion: {
+          0: { scaleX: 0.3, scaleY: 0.3, ease: 0.7 },
+          3: { scaleX: 1.7, scaleY: 1.7 },
+          6: { y: 6, scaleX: 1.75, scaleY: 1.65, alpha: 0.9 },
+          12: { y: 44, scaleX: 1.6, scaleY: 0.9, alpha: 0 },
+        },
+      },
+      { show: 'XAXCCXF', scaleX: -1, play: once(0) },
+    ],
+  },
+  bodyBabynormalmomthrowwater: {
+    layers: [
+      ...body('tub', {
+        eyes: {
+          0: ['Eyefrontblink', single(3)],
+          8: ['Eyefrontblink', once(0)],
+          18: ['EyefrontblinkMOM', single(7)],
+          32: ['EyefrontblinkMOM', once(7)],
+          38: ['EyefrontblinkMOM', once(0)],
+          48: ['Eyefrontblink', single(0)],
+        },
+        mouth: { 0: 1, 8: 7 },
+        motion: {
+          whole: {
+            0: { ease: -0.4 },
+            8: { rotation: 3, ease: -0.4 },
+            16: { rotation: -3, ease: 0.5 },
+            20: { rotation: -9, ease: 0.5 },
+            30: { rotation: -5, ease: -0.5 },
+            40: { rotation: 0 },
+          },
+          // She shakes the water off.
+          head: {
+            8: { ease: -0.4 },
+            16: { rotation: -4 },
+            20: { rotation: -9 },
+            25: { rotation: -4 },
+            28: { rotation: 6 },
+            31: { rotation: -6 },
+            34: { rotation: 4 },
+            37: { rotation: -3 },
+            41: { rotation: 0 },
+          },
+        },
+        arms: { left: shield, right: shield },
+      }),
+      { show: 'Symbol57copy', x: 44, y: -30, play: during(16, 27, once(0)) },
+      ...[-96, 96].map((x): Layer => ({ show: { layers: spray }, x, y: 24, play: during(27, 35, once(1)) })),
+    ],
+    scripts: { 48: tells('momThrowWater') },
+  },
+
+  // The spray that leaves her hand.
+  Symbol57copy2: { frames: 16, layers: drops(16, 1.5) },
+  bodyBabynormaltamsythrowwater: {
+    layers: [
+      ...body('tub', {
+        eyes: {
+          0: ['EyefrontblinkMOM', single(3)],
+          8: ['EyefrontblinkMOM', once(0)],
+          18: ['EyefrontblinkMOM', once(8)],
+          29: ['EyefrontblinkMOM', single(0)],
+          35: ['EyefrontblinkMOM', once(0)],
+          45: ['Eyefrontblink', single(0)],
+        },
+        mouth: 7,
+        motion: {
+          whole: {
+            0: { ease: -0.5 },
+            8: { rotation: -8, y: 5, ease: -0.5 },
+            13: { rotation: 9, y: -6, ease: 0.5 },
+            18: { rotation: 7, y: -3, ease: -0.4 },
+            29: { rotation: -2, y: 0 },
+            36: { rotation: 0 },
+          },
+          head: {
+            0: { ease: -0.5 },
+            8: { rotation: -5 },
+            13: { rotation: 6 },
+            18: { rotation: 5 },
+            29: { rotation: -3 },
+            40: { rotation: 0 },
+          },
+        },
+        arms: {
+          right: {
+            reach: {
+              0: side,
+              8: { x: 44, y: 92, bend: 20, ease: -0.4 },
+              11: { x: 94, y: 46, bend: 10 },
+              14: { x: 84, y: -4, bend: -20, ease: 0.5 },
+              19: { x: 88, y: 4, bend: -10, ease: -0.4 },
+              33: side,
+            },
+            hand: { 0: 0, 8: 15, 29: 2, 33: 0 },
+          },
+        },
+      }),
+      { show: 'mc_watersplash', x: 100, y: 62, scaleX: 1.4, scaleY: 1.4, play: during(9, 18, once(0)) },
+      { show: 'Symbol57copy2', x: 122, y: 20, play: during(10, 25, once(0)) },
+    ],
+    scripts: {
+      10: splash,
+      45: (clip) => {
+        stopSound(sounds.SplashSND);
+        tells('babyThrowWater')(clip);
+      },
+    },
+  },
+
+  bodyBabysplashinganimstep1copy2: {
+    layers: body('tub-crowned', {
+      eyes: 'Eyefrontblinkdown',
+      mouth: 7,
+      motion: { head: { 0: { ease: -0.5 }, 6: { y: -5, rotation: -2, ease: -0.8 }, 11: { y: 4, rotation: 2 }, 14: { y: 0, rotation: 0 } } },
+      arms: { left: slapping, right: slapping },
+    }),
+    scripts: {
+      12: splash,
+      14: rounds(3, (clip) => {
+        stopSound(sounds.SplashSND);
+        tells('splashDone')(clip);
+      }),
+    },
+  },
+  // The same hands once more: these come down before the foam.
+  bsplashinghand: {
+    frames: 15,
+    layers: [arm(build, 'left', slapping).front, arm(build, 'right', slapping).front, { ...slapped, x: -100 }, { ...slapped, x: 100 }],
+  },
+
+  bodyBabynormalshower: {
+    layers: [
+      ...body('tub', {
+        eyes: ['Eyefrontblink', single(7)],
+        mouth: 7,
+        motion: { head: there(9, { rotation: 3, y: -2 }) },
+        arms: { left: { reach: sway(0), hand: 15 }, right: { reach: sway(9), hand: 15 } },
+      }),
+      ...pose('wet-heroine').filter(({ name, show }) => name === 'mc3' || name === 'mc4' || show === 'Symbol21'),
+      { show: 'water_fall', scaleX: -1 },
+    ],
+    frames: 20,
+    scripts: {
+      19: () => {
+        if (++state.loopCntH === 3) state.tamsy.asked = true;
+      },
+    },
+  },
+};
