@@ -25,6 +25,7 @@ const loops: Symbols = {
   mc_balloons_03copydtfyu: floating('dsdswdwcopyp', 7), // M
   mc_balloons_03copy: floating('dsdswdwcopybkuhjl', 7), // B
   gvgjio: floating('dsdswdwcopyuyuyij', 7), // L
+  mc_balloons_03copylkp: floating('dsdswdwcopyryttuyiu', 7), // E
   mc_balloons_03copywqetui: floating('dsdswdwcopyxcbnm', 7), // the smiley
   mc_balloons_03copyxcnm: floating('dsdswdwcopyafhik', 7), // R
   mc_balloons_03copyzffyj: floating('dsdswdwcopyhjhilj', 7), // I

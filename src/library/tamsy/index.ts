@@ -5,6 +5,7 @@ import { body } from './body';
 import { eyeClips } from './eyes';
 import { faceClips } from './face';
 import { frog } from './frog';
+import { letters } from './letters';
 import { moods } from './moods';
 import { props } from './props';
 import { scare } from './scare';
@@ -15,7 +16,7 @@ import { standing } from './standing';
 import { tub, tubBodies } from './tub';
 import { water } from './water';
 
-const written: readonly Symbols[] = [eyeClips, faceClips, bodies, standing, tub, scare, frog, props, water, speech, splashes, searching];
+const written: readonly Symbols[] = [eyeClips, faceClips, bodies, standing, tub, scare, frog, props, water, speech, letters, splashes, searching];
 
 /** Until all her actions are written, she rests in their place. */
 const unwritten = tubBodies.filter((name) => !written.some((symbols) => name in symbols));
