@@ -378,7 +378,7 @@ const cues: Script['cues'] = {
 
   // The wind-up frog: until she is lifted out, she kneels in the scene of the scare
   lizardScared: () => {
-    bubble(240, 168);
+    bubble(232, 196);
     tamsy.enter('baby2.b1.b2', 'normal');
     mom.show('dnt_scare');
   },
