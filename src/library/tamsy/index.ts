@@ -1,10 +1,13 @@
 // The heroine.
 import type { Symbols } from '../../engine/symbol';
+import { answers } from './answers';
 import { bodies } from './bodies';
 import { body } from './body';
+import { cheers } from './cheers';
 import { eyeClips } from './eyes';
 import { faceClips } from './face';
 import { frog } from './frog';
+import { gifts } from './gifts';
 import { letters } from './letters';
 import { moods } from './moods';
 import { props } from './props';
@@ -16,7 +19,24 @@ import { standing } from './standing';
 import { tub, tubBodies } from './tub';
 import { water } from './water';
 
-const written: readonly Symbols[] = [eyeClips, faceClips, bodies, standing, tub, scare, frog, props, water, speech, letters, splashes, searching];
+const written: readonly Symbols[] = [
+  answers,
+  cheers,
+  gifts,
+  eyeClips,
+  letters,
+  faceClips,
+  bodies,
+  standing,
+  tub,
+  scare,
+  frog,
+  props,
+  water,
+  speech,
+  splashes,
+  searching,
+];
 
 /** Until all her actions are written, she rests in their place. */
 const unwritten = tubBodies.filter((name) => !written.some((symbols) => name in symbols));

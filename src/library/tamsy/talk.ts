@@ -1,5 +1,6 @@
 // How she speaks, and what she does several times.
 import type { Layer, Script } from '../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import * as talk from '../talk';
 
@@ -7,8 +8,14 @@ import * as talk from '../talk';
 export const says = (sentence: number, frames: Parameters<typeof talk.bubble>[3]): Layer =>
   talk.bubble('texbtamsy', { x: -108, y: -84, scaleX: -1 }, sentence, frames);
 
+/** Her voice, from one frame until it falls silent on another. */
+export const speak: Script = () => {
+  sounds.TalkSND = playSound('TalkSound', true);
+};
+export const hush: Script = () => stopSound(sounds.TalkSND);
+
 /** On the last frame of a stretch: plays it anew from its first frame until it has played `times`; then does what follows. */
-export const repeat = (from: number, times: number, then?: Script): Script => talk.repeat('loopCntH', from, times, then);
+export const repeat = (from: number | string, times: number, then?: Script): Script => talk.repeat('loopCntH', from, times, then);
 
 /** On the last frame of a clip that plays round and round: what follows when it has played `times`. */
 export const rounds =

@@ -1,0 +1,212 @@
+// Level 1: she cheers for the letters, looks at the word on the wall, and thinks of something nice.
+import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
+import { once, single } from '../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../story/sounds';
+import { during } from '../motion';
+import { tells } from '../talk';
+import type { Arm, Reach } from './arms';
+import { side } from './arms';
+import { hugged, hugging } from './bodies';
+import { body } from './body';
+import { hush, repeat, says, speak } from './talk';
+
+const cheer = () => {
+  sounds.HurraySND = playSound('HurraySound');
+};
+
+/** Both arms fly up, and wave while she laughs. */
+const hurray: Arm = {
+  reach: {
+    0: { ...side, ease: -0.5 },
+    4: { x: 62, y: 84, ease: -0.5 },
+    10: { x: 82, y: -8, bend: -14, ease: 0.5 },
+    16: { x: 88, y: 4, bend: 16 },
+    21: { x: 80, y: -10, bend: -14 },
+    27: { x: 88, y: 4, bend: 16 },
+    33: { x: 82, y: -8, bend: -10, ease: -0.5 },
+    43: side,
+  },
+  hand: 2,
+};
+
+/** The foam that her jump throws up. */
+const splash = (from: number): Layer[] =>
+  [-66, 66].map((x) => ({ show: 'mc_watersplash', x, y: 74, scaleX: 1.3, scaleY: 1.3, play: during(from, from + 9, once(0)) }));
+
+/** Her fist goes up with each yes. */
+const FIST: Reach = { x: 74, y: 32, bend: 10 };
+const PUMP: Reach = { x: 84, y: -10, bend: -8 };
+
+/** Her finger at her cheek. */
+const ponders: Reach = { x: 52, y: 18, bend: 26 };
+
+export const cheers: Symbols = {
+  bodyBabyhurray: {
+    layers: [
+      ...body('tub-crowned', {
+        eyes: 'Eyefrontblink',
+        mouth: { 0: 1, 4: 7, 35: 1 },
+        motion: {
+          whole: {
+            0: { ease: -0.5 },
+            4: { y: 10, scaleY: 0.97, ease: -0.4 },
+            10: { y: -26, scaleY: 1.02, ease: 0.7 },
+            12: { y: -25, ease: -0.7 },
+            17: { y: 5, scaleY: 0.98 },
+            21: { y: -9, scaleY: 1.01 },
+            26: { y: 2, scaleY: 1 },
+            30: { y: 0 },
+          },
+          head: {
+            4: { ease: -0.4 },
+            10: { rotation: -4 },
+            17: { rotation: 4 },
+            24: { rotation: -4 },
+            31: { rotation: 3 },
+            40: { rotation: 0 },
+          },
+        },
+        arms: { left: hurray, right: hurray },
+      }),
+      ...splash(15),
+      says(4, [3, 11, 33, 38]),
+    ],
+    scripts: {
+      11: cheer,
+      44: (clip) => {
+        stopSound(sounds.HurraySND);
+        tells('hurrayDone')(clip);
+      },
+    },
+  },
+
+  // Yes, yes, yes: one nod before the stretch that plays three times, one in each pass, and one after.
+  bodyBabyyes: {
+    labels: { startTalk: 19 },
+    layers: [
+      ...body('tub-crowned', {
+        eyes: 'Eyefrontblink',
+        mouth: { 0: 1, 7: 'talk', 19: 7, 26: 'talk', 40: 7, 46: 'talk', 60: 7, 72: 1 },
+        motion: {
+          whole: yes({ y: 0 }, { y: 4 }, { y: -14 }),
+          head: yes({ rotation: 0, y: 0 }, { rotation: -3, y: 4 }, { rotation: 4, y: -2 }),
+        },
+        arms: {
+          right: { reach: yes(side, FIST, PUMP), hand: { 0: 6, 65: 0 } },
+          left: { reach: yes(side, FIST, PUMP), hand: { 0: 6, 65: 0 } },
+        },
+      }),
+      says(5, [7, 13, 60, 65]),
+    ],
+    scripts: { 13: cheer, 40: repeat('startTalk', 3), 72: tells('randomBalloonHint') },
+  },
+
+  bodyBabynormallookingatwall: {
+    layers: body('tub-crowned', {
+      eyes: { 0: ['Eyefrontblink', once(1)], 8: 'EyefrontblinkGREEN', 57: ['Eyefrontblink', single(1)] },
+      mouth: { 0: 1, 14: 7, 46: 1 },
+      motion: {
+        whole: {
+          0: { ease: -0.5 },
+          5: { rotation: 2, ease: -0.5 },
+          18: { rotation: -7, ease: 0.5 },
+          39: { ease: -0.5 },
+          57: { rotation: 0 },
+        },
+        head: {
+          0: { ease: -0.5 },
+          18: { rotation: -5 },
+          25: { rotation: -1 },
+          32: { rotation: -6 },
+          39: { rotation: -4, ease: -0.5 },
+          57: { rotation: 0 },
+        },
+      },
+      holds: [hugged],
+      arms: {
+        right: hugging.right,
+        // The word hangs there: she points at its letters.
+        left: {
+          reach: {
+            0: { ...hugging.left.reach, ease: -0.5 },
+            7: { x: 40, y: 60 },
+            18: { x: 94, y: 14, ease: 0.5 },
+            23: { x: 90, y: 18 },
+            28: { x: 95, y: 8 },
+            33: { x: 90, y: 14 },
+            39: { x: 95, y: 6, ease: -0.5 },
+            50: { x: 40, y: 60 },
+            57: hugging.left.reach,
+          },
+          hand: { 0: 0, 9: 11, 48: 0 },
+        },
+      },
+    }),
+    scripts: { 57: tells('lookAtWall') },
+  },
+
+  bodyBabythinkinganimation: {
+    labels: { startTalk: 64 },
+    layers: [
+      ...body('tub-crowned', {
+        eyes: {
+          0: ['Eyefrontblinkleft', once(0)],
+          12: ['Eyefrontblinkleft', single(0)],
+          48: ['Eyefrontblinkleft', once(0)],
+          51: ['Eyefrontblinkright', single(0)],
+          63: ['Eyefrontblinkright', once(0)],
+          73: ['Eyefrontblink', once(8)],
+          106: ['Eyefrontblink', single(0)],
+        },
+        mouth: { 0: 1, 53: 7, 63: 'talk', 106: 7 },
+        motion: {
+          head: {
+            0: { ease: -0.5 },
+            12: { rotation: 6 },
+            24: { rotation: -3 },
+            36: { rotation: 6 },
+            48: { rotation: 0, y: 4, ease: -0.5 },
+            54: { rotation: -2, y: -9, ease: 0.5 },
+            60: { y: 0 },
+            64: { rotation: 0 },
+            74: { rotation: 5, y: -2 },
+            85: { rotation: -3, y: 0 },
+            96: { rotation: 5, y: -2 },
+            106: { rotation: 0, y: 0 },
+          },
+        },
+        arms: {
+          right: {
+            reach: {
+              0: { ...side, ease: -0.5 },
+              9: { ...ponders, ease: 0.5 },
+              15: { ...ponders, bend: 34 },
+              21: ponders,
+              27: { ...ponders, bend: 34 },
+              33: ponders,
+              39: { ...ponders, bend: 34 },
+              48: { ...ponders, y: 24, ease: -0.5 },
+              55: { x: 82, y: -12, bend: -6, ease: 0.5 },
+              64: { x: 90, y: 10, bend: -16 },
+              74: { x: 84, y: 0, bend: 6 },
+              85: { x: 90, y: 12, bend: -16 },
+              96: { x: 84, y: 0, bend: 6 },
+              106: { x: 90, y: 10, bend: -16, ease: -0.5 },
+              113: side,
+            },
+            hand: { 0: 11, 60: 12, 112: 0 },
+          },
+        },
+      }),
+      says(7, [56, 63, 106, 113]),
+    ],
+    scripts: { 63: speak, 105: repeat('startTalk', 3, hush), 113: tells('thinkCDone') },
+  },
+};
+
+/** The beats of the yes: from rest to the lowest point, up with each nod, and back to rest. */
+function yes<T extends object>(rest: T, low: T, high: T): ByFrame<T & { ease?: number }> {
+  const down = { ...low, ease: -0.4 };
+  const up = { ...high, ease: 0.6 };
+  return { 0: { ...rest, ease: -0.5 }, 7: down, 12: up, 19: low, 26: down, 32: up, 40: low, 46: down, 52: up, 60: down, 72: rest };
+}

@@ -1,0 +1,243 @@
+// Level 1: she wishes for a gift, opens it, and has a doll to love.
+import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
+import { free, off, once, single } from '../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../story/sounds';
+import { during, there } from '../motion';
+import { pose } from '../pose';
+import { tells } from '../talk';
+import type { Arm } from './arms';
+import { side } from './arms';
+import { hugged, hugging } from './bodies';
+import { body } from './body';
+import { sway } from './moods';
+import { hush, repeat, rounds, says, speak } from './talk';
+
+/** Open hands, held out to her mom: please, please! */
+const asks: Arm = {
+  reach: {
+    0: { ...side, ease: -0.5 },
+    12: { x: 84, y: 26, bend: -30, ease: 0.5 },
+    25: { x: 90, y: 34, bend: -40 },
+    31: { x: 84, y: 18, bend: -14 },
+    36: { x: 91, y: 36, bend: -40 },
+    42: { x: 84, y: 18, bend: -14 },
+    47: { x: 90, y: 34, bend: -40, ease: -0.5 },
+    59: side,
+  },
+  hand: { 0: 0, 6: 15, 56: 0 },
+};
+
+/** Where the box stands, before her in the foam. */
+const BOX = { x: 0, y: 48 } as const;
+const SIZE = hugged.scaleX!;
+
+/** The ribbon comes undone under her hands. */
+const [, ...ribbon] = pose('gift-1');
+const bow = ribbon.map((piece): Layer => {
+  const turn = Math.sign(piece.scaleX!);
+  const motion: ByFrame<Stop> = {
+    0: { ease: -0.5 },
+    3: { rotation: piece.rotation ?? 0 },
+    7: { x: 30 * turn, y: piece.y! + 16, rotation: 80 * turn, scaleX: piece.scaleX! * 0.4, scaleY: 0.3 },
+  };
+  return { ...piece, motion };
+});
+
+const PIECES = ['Symbol19', 'Symbol20', 'Symbol22', 'Symbol23', 'Symbol24', 'Symbol26', 'Symbol27'];
+
+export const gifts: Symbols = {
+  bodyBabyGivemegift: {
+    labels: { startTalk: 25 },
+    layers: [
+      ...body('tub-crowned', {
+        eyes: {
+          0: ['Eyefrontblink', once(0)],
+          8: ['EyefrontblinkMOM', once(7)],
+          15: ['EyefrontblinkMOM', single(0)],
+          40: ['EyefrontblinkMOM', once(0)],
+          49: ['Eyefrontblink', once(8)],
+          59: ['Eyefrontblink', single(3)],
+        },
+        mouth: { 0: 'talk', 49: 1 },
+        motion: {
+          whole: {
+            0: { ease: -0.5 },
+            6: { y: 5, ease: -0.5 },
+            14: { y: -5, rotation: 5, ease: 0.5 },
+            48: { ease: -0.5 },
+            59: { y: 0, rotation: 0 },
+          },
+          head: {
+            6: { ease: -0.5 },
+            16: { rotation: 7 },
+            25: { rotation: 5 },
+            31: { rotation: 8, y: -3 },
+            36: { rotation: 5, y: 0 },
+            42: { rotation: 8, y: -3 },
+            47: { rotation: 5, y: 0, ease: -0.5 },
+            59: { rotation: 0 },
+          },
+        },
+        arms: { left: asks, right: asks },
+      }),
+      says(1, [0, 5, 47, 52]),
+    ],
+    scripts: { 5: speak, 46: repeat('startTalk', 3), 47: hush, 59: tells('giveMeGift1') },
+  },
+
+  bodyBabygiftani: {
+    labels: { startTalk: 25 },
+    layers: [
+      ...body('tub-crowned', {
+        eyes: {
+          0: ['Eyefrontblinkdown', single(0)],
+          19: ['Eyefrontblinkcoin', once(8)],
+          44: ['Eyefrontblinkcoin', once(0)],
+          74: ['Eyefrontblink', single(0)],
+        },
+        mouth: { 0: 1, 8: 8, 13: 7, 25: 'talk', 65: 7 },
+        motion: {
+          // She bends over the box, starts back, and is happy.
+          head: {
+            0: { ease: -0.5 },
+            6: { rotation: 6, y: 4 },
+            10: { rotation: -6, y: -8, ease: 0.5 },
+            17: { rotation: -3, y: -3 },
+            25: { rotation: 5, y: 0 },
+            33: { rotation: 1, y: -2 },
+            42: { rotation: 7, y: 0 },
+            51: { rotation: 1, y: -2 },
+            60: { rotation: 5, y: 0, ease: -0.5 },
+            74: { rotation: 0 },
+          },
+          torso: there(9, { rotation: 1 }),
+        },
+        holds: [
+          { show: 'patrick01', ...BOX, play: during(0, 20, once(0)) },
+          { show: { layers: bow }, ...BOX, play: during(0, 7, once(0)) },
+          {
+            show: 'doll_2',
+            play: { 0: off, 8: free },
+            motion: {
+              8: { ...BOX, scaleX: SIZE * 0.4, scaleY: SIZE * 0.3, ease: 0.6 },
+              12: { x: 40, y: 0, scaleX: SIZE * 0.9, scaleY: SIZE * 1.2, rotation: 14 },
+              15: { x: 48, y: 16, scaleX: SIZE * 1.08, scaleY: SIZE * 0.92 },
+              18: { x: 50, y: 14, scaleX: SIZE, scaleY: SIZE, ease: -0.4 },
+              25: { x: 96, y: -14, rotation: 8 },
+              33: { rotation: -6 },
+              42: { rotation: 10 },
+              51: { rotation: -6 },
+              60: { rotation: 8, ease: -0.5 },
+              74: { x: hugged.x!, y: hugged.y! },
+            },
+          },
+        ],
+        arms: {
+          left: {
+            reach: {
+              0: { x: 24, y: 34, bend: 30, ease: -0.5 },
+              3: { x: 36, y: 28, bend: 30 },
+              7: { x: 66, y: 22, bend: 30 },
+              11: { x: 78, y: 6, bend: -10, ease: 0.5 },
+              25: { x: 82, y: 16, bend: -10 },
+              33: { x: 78, y: 4, bend: 10 },
+              42: { x: 82, y: 16, bend: -10 },
+              51: { x: 78, y: 4, bend: 10 },
+              60: { x: 82, y: 16, bend: -10, ease: -0.5 },
+              74: hugging.left.reach,
+            },
+            hand: { 0: 14, 8: 2, 66: 0 },
+          },
+          right: {
+            reach: {
+              0: { x: 24, y: 34, bend: 30, ease: -0.5 },
+              3: { x: 36, y: 28, bend: 30 },
+              7: { x: 66, y: 22, bend: 30 },
+              11: { x: 86, y: 18, bend: -20, ease: 0.5 },
+              18: { x: 66, y: 42, ease: -0.4 },
+              25: { x: 84, y: 14 },
+              60: { x: 84, y: 14, ease: -0.5 },
+              74: hugging.right.reach,
+            },
+            hand: { 0: 14, 8: 2, 17: 4, 66: 0 },
+          },
+        },
+      }),
+      ...[-132, 132].map((x): Layer => ({ show: 'star', x, y: -10, scaleX: Math.sign(x), play: during(5, 19, once(0)) })),
+      says(6, [18, 24, 60, 65]),
+    ],
+    scripts: {
+      0: () => {
+        sounds.starAppearSND = playSound('starAppear');
+      },
+      24: (clip) => {
+        stopSound(sounds.starAppearSND);
+        speak(clip);
+      },
+      59: repeat('startTalk', 3),
+      60: hush,
+      74: tells('gift1Opened'),
+    },
+  },
+
+  /** The first gift: closed, then its lid and wrapping fly open and are gone. */
+  patrick01: {
+    frames: 13,
+    layers: [
+      { show: '_112', play: during(0, 7, free), motion: { 0: {}, 4: { scaleX: 1.06, scaleY: 0.92 }, 7: { scaleX: 0.94, scaleY: 1.08 } } },
+      {
+        show: 'lkyds',
+        play: { 0: off, 8: free },
+        motion: { 8: { scaleY: 1.5, scaleX: 0.8, ease: 0.5 }, 12: { scaleX: 1.1, scaleY: 1 }, 20: { alpha: 0 } },
+      },
+    ],
+  },
+
+  star: {
+    frames: 15,
+    layers: [
+      { x: -26, y: -48 },
+      { x: 30, y: -20, rotation: 70, scaleX: 0.8, scaleY: 0.8 },
+      { x: -20, y: 14, rotation: 160, scaleX: 0.7, scaleY: 0.7 },
+      { x: 22, y: 44, rotation: 250 },
+    ].map((place): Layer => ({ show: 'mcParticleInternal', ...place, play: during(0, 13, free) })),
+  },
+  /** Stars, hearts and glitter that fly apart around a glow. */
+  mcParticleInternal: {
+    frames: 14,
+    layers: [
+      {
+        show: 'Tween3',
+        motion: { 0: { scaleX: 0.4, scaleY: 0.4 }, 4: { scaleX: 1.1, scaleY: 1.1 }, 13: { scaleX: 0.4, scaleY: 0.4, alpha: 0 } },
+      },
+      ...PIECES.map((show, i): Layer => {
+        const angle = (i / PIECES.length) * 2 * Math.PI;
+        const [x, y] = [Math.cos(angle), Math.sin(angle)];
+        return {
+          show,
+          motion: {
+            0: { x: 4 * x, y: 4 * y, scaleX: 0.2, scaleY: 0.2, ease: 0.6 },
+            5: { x: 26 * x, y: 26 * y, scaleX: 0.95, scaleY: 0.95, rotation: 50 },
+            13: { x: 44 * x, y: 44 * y, scaleX: 0.2, scaleY: 0.2, rotation: 120 },
+          },
+        };
+      }),
+    ],
+  },
+
+  /** She pats her doll and dreams. */
+  bodyBabynormalPATcopy2: {
+    layers: body('tub-crowned', {
+      eyes: 'Eyefrontblinkright',
+      mouth: 1,
+      motion: sway(),
+      holds: [hugged],
+      arms: {
+        right: hugging.right,
+        left: { reach: { 0: { x: -28, y: 22 }, 6: { x: -26, y: 4 }, 12: { x: -28, y: 22 }, 18: { x: -26, y: 4 }, 24: { x: -28, y: 22 } } },
+      },
+    }),
+    frames: 25,
+    scripts: { 24: rounds(3, tells('think1Done')) },
+  },
+};
