@@ -20,6 +20,9 @@ const FILE_NAMES = { credit_screenstgdsf800X480: 'credit_screen800X480' };
 const lines = (path) => readFileSync(at(path), 'utf8').trim().split('\n');
 const hash = (text) => createHash('sha256').update(text).digest('hex').slice(0, 20);
 
+/** The code that this process runs: a changed one cuts all anew, and a server that still runs the old one is told apart. */
+const CODE = hash(['build', 'cut', 'reader', 'scale'].map((name) => readFileSync(at(`tools/art/${name}.mjs`))).join());
+
 /** Writes a file that others may read at any moment. */
 function writeWhole(path, content) {
   const draft = `${path}.${process.pid}`;
@@ -27,10 +30,7 @@ function writeWhole(path, content) {
   renameSync(draft, path);
 }
 
-const inputs = () =>
-  ['art/sheets', 'tools/art', 'art/manifest.txt', 'sounds/sounds.tsv']
-    .map(at)
-    .flatMap((path) => (statSync(path).isDirectory() ? readdirSync(path).map((file) => join(path, file)) : path));
+const inputs = () => [...readdirSync(sheets).map((file) => join(sheets, file)), at('art/manifest.txt'), at('sounds/sounds.tsv')];
 
 let known;
 
@@ -54,11 +54,8 @@ export function buildArt() {
 let running;
 
 async function refresh() {
-  const stamp = hash(
-    inputs()
-      .map((file) => `${file} ${statSync(file).mtimeMs}`)
-      .join(),
-  );
+  const times = inputs().map((file) => `${file} ${statSync(file).mtimeMs}`);
+  const stamp = hash(`${CODE}${times}`);
   if (lastBuilt(stamp)?.stamp === stamp) return known;
 
   const set = readSheets(sheets);
@@ -110,15 +107,12 @@ function cutAll(set, ids) {
       const box = [left, top, width, height].map((v) => v / density);
       const type = JPEG.has(id) ? 'jpg' : 'png';
       const drawing = svg(set, box, markup(set, id));
-      const file = `build/art/pictures/${hash(`${RECIPE}${type}${width}${drawing}`)}.${type}`;
+      const file = `build/art/pictures/${hash(`${CODE}${type}${width}${drawing}`)}.${type}`;
       if (!existsSync(at(file))) writeWhole(at(file), await cut(drawing, Math.round(width), type === 'jpg'));
       return { id, src: `images/${FILE_NAMES[id] ?? id}.${type}`, file, box, bytes: width * height * 4 };
     }),
   );
 }
-
-/** Changes with the way in which pictures are packed, so that all are cut anew. */
-const RECIPE = hash(readFileSync(new URL('./cut.mjs', import.meta.url)));
 
 /** The whole pixels that a drawing touches, and one more around it, so that its edges stay soft when it is turned. */
 function withRim([x, y, width, height], density) {

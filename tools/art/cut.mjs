@@ -5,7 +5,7 @@ import sharp from 'sharp';
 /** How finely a picture is cut, in pixels a stage unit, by the stage units that it covers: a face is looked at closely, a whole wall is not. */
 const FINENESS = [
   [200_000, 1.75],
-  [30_000, 2],
+  [30_000, 1.9],
   [10_000, 2.25],
   [0, 3],
 ];

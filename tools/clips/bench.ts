@@ -8,14 +8,15 @@ import { loadPictures } from './stills';
 
 const TICKS = 300;
 
-/** As many pictures as no scene has, each on its way to and fro. */
-const crowd: Layer[] = Object.keys(pictures)
-  .filter((id) => pictures[id]![2] < 200)
-  .slice(0, 400)
-  .map((show, i) => {
-    const [x, y] = [(i % 25) * 32, Math.floor(i / 25) * 30];
-    return { show, motion: { 0: { x, y }, 30: { x: x + 40, y: y + 20, rotation: 30, scaleX: 0.8 }, 60: { x, y, rotation: 0, scaleX: 1 } } };
-  });
+/** More than any scene has, each on its way to and fro; like a scene, it shows its pictures several times. */
+const small = Object.keys(pictures)
+  .filter((id) => pictures[id]![2] < 100)
+  .slice(0, 100);
+const crowd: Layer[] = Array.from({ length: 400 }, (_, i) => {
+  const [x, y] = [(i % 25) * 32, Math.floor(i / 25) * 30];
+  const motion = { 0: { x, y }, 30: { x: x + 40, y: y + 20, rotation: 30, scaleX: 0.8 }, 60: { x, y, rotation: 0, scaleX: 1 } };
+  return { show: small[i % small.length]!, motion };
+});
 
 export interface Figures {
   scene: string;
