@@ -1,20 +1,10 @@
 // The controller's state: one record, whose start and reset values stand in one table. Frame scripts use a few of its values too.
-import type { Clip } from '../engine/clip';
+import { Clip } from '../engine/clip';
 
-/** A character: where she is, and how long she has patience. */
-const someone = () => ({
-  /** The instance of the scene that stands for her. */
-  clip: undefined as Clip | undefined,
-  /** Her hint bubble is asked for, and shows when the ticks of its delay have passed. */
-  asked: false,
-  delay: 0,
-  /** She waits calmly; otherwise she grows impatient, a mood further whenever the clock has run. */
-  waits: true,
-  clock: 0,
-});
+type Part = Clip | undefined;
 
-/** What every level starts with. */
-const fresh = () => ({
+/** What a level starts with, and the title screen too. */
+const reset = () => ({
   /** The level has ended: it thinks no further. */
   endGame: false,
   /** The level-up panel is shown. */
@@ -24,15 +14,55 @@ const fresh = () => ({
 
   /** The hint code of the open task; empty when there is none. */
   nextAction: '',
-  /** What hangs on the pointer. */
-  dragObject: undefined as Clip | undefined,
 
-  tamsy: someone(),
-  mom: someone(),
-  teacher: someone(),
-  mia: someone(),
-  jasmine: someone(),
-  laila: someone(),
+  // A hint bubble is asked for: in level 1 the heroine's, in the later ones hers, the mom's, Mia's, the teacher's, Laila's, Jasmine's.
+  showBubble: false,
+  showBubbleH: false,
+  showBubbleM: false,
+  showBubbleN: false,
+  showBubbleT: false,
+  showBubbleL: false,
+  showBubbleJ: false,
+  // Ticks since then.
+  hintCntH: 0,
+  hintCntM: 0,
+  hintCntN: 0,
+  hintCntT: 0,
+  hintCntJ: 0,
+  hintCntL: 0,
+
+  // A character waits calmly: the heroine of level 1, her of the later ones, the mom, Mia, Jasmine, Laila, the teacher.
+  isWaiting: true,
+  isWaitingH: false,
+  isWaitingM: true,
+  isWaitingN: true,
+  isWaitingJ: true,
+  isWaitingL: true,
+  isWaitingT: true,
+  // Ticks until she loses patience. In level 4, M is Mia's and N the mom's.
+  responseTime: 0,
+  responseTimeH: 0,
+  responseTimeM: 0,
+  responseTimeN: 0,
+  responseTimeJ: 0,
+  responseTimeL: 0,
+  responseTimeT: 0,
+
+  /** A laugh or clap is running, and for how long. */
+  isHappy: false,
+  happyCnt: 0,
+  // Steps of the story that come after a time, and the ticks that they share.
+  isCan1: false,
+  isCan2: false,
+  isCan3: false,
+  isCan4: false,
+  isCan5: false,
+  isCan6: false,
+  isCan7: false,
+  loopCnt: 0,
+  /** The breath before a level's first hint, and how long it has taken. */
+  canShow: true,
+  orderWait: 0,
 
   // Passes of a repeated animation: the heroine's, the mom's or Mia's, the teacher's, Laila's.
   loopCntH: 0,
@@ -40,28 +70,85 @@ const fresh = () => ({
   loopCntT: 0,
   loopCntL: 0,
 
-  /** Level 1: the letter or wrong thing that she is searching for, those still in the water, and the letters placed. */
+  /** What hangs on the pointer, and what it was taken from. */
+  dragObject: undefined as Part,
+  targetObject: undefined as Part,
+  /** What the set-up of a level is naming. */
+  tempObj: undefined as Part,
+  /** The instance of the scene that stands for the heroine. */
+  currentBaby: undefined as Part,
+
+  /** Level 1: the letter or wrong thing that she is searching for. */
   goTo: '',
-  balloonArray: ['h_balloonA1', 'h_balloonL2', 'h_balloonE', 'h_balloonN', 'h_wrongO', 'h_wrongM', 'h_wrongF'],
-  balloonCnt: 0,
-  /** Level 1: cheers and words of praise not yet drawn, and the word that was. */
+  // Level 1: what is not yet drawn of the letters and wrong things, the cheers, the words of praise and the mom's first tasks,
+  // and the place in its pool of what was drawn last.
+  balloonArray: [] as string[],
+  b1: 0,
   babyArray: ['laugh_crown1', 'clap_crown', 'hurray_crown'],
+  rB: 0,
   momArray: ['nice', 'good', 'superb'],
+  rM: 0,
+  randArray: [] as string[],
+  randomCnt: 0,
+  /** Level 1: letters placed, and the word of praise drawn. */
+  balloonCnt: 0,
   expM: '',
-  /** Level 1: the mom's first two tasks not yet drawn. */
-  randArray: ['m_water1', 'm_Dlighter'],
+
+  /** Level 2: the spot that is rubbed, its foam, and the spots done. */
+  currentS: '',
+  currentF: '',
+  shampooCnt: 0,
+
+  /** Level 3: the nails still to paint, those painted in this colour, and whether the brush is at work. */
+  nailArray: [] as string[],
+  nailCnt: 0,
+  naild: false,
 });
 
 export const state = {
-  ...fresh(),
+  ...reset(),
 
   // What a reset leaves alone.
-  /** The level scene on the stage. */
-  currentStep: undefined as Clip | undefined,
+  /** Every screen and level stands on it. */
+  root: new Clip({ layers: [], frames: 1 }, 'Pirouella'),
+  // The screens, while they are shown.
+  welcome: undefined as Part,
+  instruction: undefined as Part,
+  creditScreen: undefined as Part,
+  tutorial: undefined as Part,
+  levelUp: undefined as Part,
+  youWin: undefined as Part,
+  // The levels, and the one that is open.
+  step1: undefined as Part,
+  step2: undefined as Part,
+  step3: undefined as Part,
+  step4: undefined as Part,
+  currentStep: undefined as Part,
   /** The pointer hand follows the pointer on desktop. */
   showHand: true,
+  /** The level starts again, and its music too. */
+  isReplayCalled: false,
+
+  // What each level sets for itself.
+  /** Levels 2 and 4: things may be picked up. */
+  canPick: true,
+  // The instances that stand for the other characters.
+  currentMom: undefined as Part,
+  currentTeacher: undefined as Part,
+  currentMia: undefined as Part,
+  currentJas: undefined as Part,
+  currentLaila: undefined as Part,
+  /** Level 1: the cheer drawn. */
+  expB: '',
+  /** Level 2: the spots to rub. */
+  shampooArr: [] as string[],
+  /** Level 3: the nail that is painted. */
+  currentNail: undefined as Part,
 };
 
+/** The names of the values of that type. */
+export type Names<T> = { [K in keyof typeof state]: (typeof state)[K] extends T ? K : never }[keyof typeof state];
+
 export const resetScore = (): void => {
-  Object.assign(state, fresh());
+  Object.assign(state, reset());
 };

@@ -2,7 +2,11 @@
 import { Character } from './character';
 
 export const tamsy = new Character({
-  id: 'tamsy',
+  clip: 'currentBaby',
+  asked: 'showBubble',
+  delay: 'hintCntH',
+  waits: 'isWaiting',
+  clock: 'responseTime',
   bubble: 'hintH',
   carried: 'Dbaby',
   voices: {
@@ -16,7 +20,11 @@ export const tamsy = new Character({
 });
 
 export const mom = new Character({
-  id: 'mom',
+  clip: 'currentMom',
+  asked: 'showBubbleM',
+  delay: 'hintCntM',
+  waits: 'isWaitingM',
+  clock: 'responseTimeM',
   bubble: 'hintM',
   carried: 'Dmom',
   voices: {

@@ -1,5 +1,7 @@
 // A character of a level: what she shows, what she asks for, and how she loses patience when nobody helps her.
+import type { Clip } from '../../engine/clip';
 import { playSound, sounds, stopSound } from '../../story/sounds';
+import type { Names } from '../../story/state';
 import { state } from '../../story/state';
 import { nextMood } from './moods';
 import { after, at } from './scene';
@@ -11,7 +13,12 @@ const LAUGH = 60;
 type Voice = readonly [sound: string, handle: string, loop?: boolean];
 
 interface Traits {
-  readonly id: 'tamsy' | 'mom' | 'teacher' | 'mia' | 'jasmine' | 'laila';
+  /** Where the state keeps the instance that stands for her, and a mark for each that her bubble and her moods go by. */
+  readonly clip: Names<Clip | undefined>;
+  readonly asked: Names<boolean>;
+  readonly delay: Names<number>;
+  readonly waits: Names<boolean>;
+  readonly clock: Names<number>;
   readonly bubble: string;
   /** What hangs on the pointer while she is carried. */
   readonly carried: string;
@@ -29,8 +36,9 @@ export class Character {
 
   constructor(private readonly traits: Traits) {}
 
-  get now() {
-    return state[this.traits.id];
+  /** The instance of the scene that stands for her. */
+  get clip(): Clip | undefined {
+    return state[this.traits.clip];
   }
 
   get bubble() {
@@ -43,21 +51,22 @@ export class Character {
 
   /** Another instance of the scene stands for her from now on. */
   enter(place: string, label: string | number = 0): void {
-    this.now.clip = at(place);
-    this.now.clip.visible = true;
+    const clip = at(place);
+    clip.visible = true;
+    state[this.traits.clip] = clip;
     this.show(label);
   }
 
   /** She vanishes from her place. */
   leave(): void {
     this.hush();
-    if (this.now.clip) this.now.clip.visible = false;
+    if (this.clip) this.clip.visible = false;
   }
 
   show(label: string | number): void {
     this.shown = label;
-    this.now.clip?.gotoAndStop(label);
-    this.now.clock = 0;
+    this.clip?.gotoAndStop(label);
+    state[this.traits.clock] = 0;
   }
 
   /** She laughs or claps until she shows something else; after two seconds the story may go on. */
@@ -75,45 +84,49 @@ export class Character {
   /** Opens a beat: her bubble shows it in a moment. */
   ask(code: string): void {
     state.nextAction = code;
-    this.now.asked = true;
+    state[this.traits.asked] = true;
   }
 
   /** Her bubble shows a thought at once. */
   think(code: string): void {
     state.nextAction = code;
-    this.now.asked = false;
-    this.now.delay = 0;
+    state[this.traits.asked] = false;
+    state[this.traits.delay] = 0;
     this.bubble.gotoAndPlay(1);
     this.bubble.child('hint')?.gotoAndStop(code);
   }
 
   /** From now on she waits for the player, and not for long. */
   expect(): void {
-    this.now.waits = false;
-    this.now.clock = 0;
+    state[this.traits.waits] = false;
+    state[this.traits.clock] = 0;
   }
 
   /** Nothing is asked of the player any more. */
   relax(): void {
-    Object.assign(this.now, { asked: false, waits: true, clock: 0 });
+    const { asked, waits, clock } = this.traits;
+    Object.assign(state, { [asked]: false, [waits]: true, [clock]: 0 });
     this.bubble.gotoAndStop(0);
   }
 
   tick(): void {
-    if (this.voice && this.now.clip?.currentLabel !== this.voice.label) this.hush();
-    if (this.now.asked && this.bubble.currentFrame === 0 && ++this.now.delay >= BUBBLE_DELAY) this.think(state.nextAction);
+    const { asked, delay } = this.traits;
+    if (this.voice && this.clip?.currentLabel !== this.voice.label) this.hush();
+    if (state[asked] && this.bubble.currentFrame === 0 && ++state[delay] >= BUBBLE_DELAY) this.think(state.nextAction);
     this.losePatience();
   }
 
   private losePatience(): void {
-    const { now, traits } = this;
-    if (!now.clip || this.isCarriedAs(state.dragObject?.name)) return;
-    if (now.waits && !traits.looksRound) return;
-    if (++now.clock <= PATIENCE) return;
-    now.clock = 1;
-    const mood = nextMood(now.clip.currentLabel ?? '', now.clip.labels, now.waits);
+    const { clip } = this;
+    const { clock, looksRound } = this.traits;
+    const waits = state[this.traits.waits];
+    if (!clip || this.isCarriedAs(state.dragObject?.name)) return;
+    if (waits && !looksRound) return;
+    if (++state[clock] <= PATIENCE) return;
+    state[clock] = 1;
+    const mood = nextMood(clip.currentLabel ?? '', clip.labels, waits);
     if (!mood) return;
-    now.clip.gotoAndStop(mood);
+    clip.gotoAndStop(mood);
     this.sound(mood);
   }
 

@@ -8,7 +8,7 @@ import { hideMouse, stage } from '../stage';
 import type { Script } from './beats';
 import { follow, openBeat, press } from './beats';
 import { level1 } from './level1';
-import { after, at, dropWaits, tickWaits } from './scene';
+import { at, dropWaits, tickWaits } from './scene';
 import { understudy } from './understudy';
 
 const scripts: { readonly [level: number]: Script } = { 1: level1 };
@@ -33,9 +33,8 @@ export function tell(scene: Clip, script: Script, end: () => void): void {
   // Puts all that the scene shows on display, so that what `prepare` does to it lasts.
   scene.gotoAndStop(0);
   script.prepare();
-  after(START_WAIT, script.start);
 
-  state.showHand = true;
+  Object.assign(state, { canPick: true, showHand: true, orderWait: 0, canShow: true });
   scene.on('tick', () => tick(script));
   scene.on('mousedown', press);
   stopListening = stage.onMove(move);
@@ -46,8 +45,13 @@ export function closeLevel(): void {
   stopListening();
 }
 
-function tick({ cast }: Script): void {
+function tick({ cast, start }: Script): void {
   if (state.endGame || page.Paused) return;
+  if (state.canShow && ++state.orderWait === START_WAIT) {
+    state.canShow = false;
+    state.orderWait = 0;
+    start();
+  }
   tickWaits();
   for (const who of Object.values(cast)) who.tick();
 }

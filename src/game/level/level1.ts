@@ -11,8 +11,9 @@ import { after, at } from './scene';
 const LETTERS = ['balloonA1', 'balloonL2', 'balloonE', 'balloonN'];
 const WRONG = ['wrongO', 'wrongM', 'wrongF'];
 
-/** Takes one entry out of a pool, each with the same chance. */
-const draw = (pool: string[]): string => pool.splice(Math.floor(random() * pool.length), 1)[0]!;
+/** A place in a pool, each with the same chance. */
+const any = (pool: string[]): number => Math.floor(random() * pool.length);
+const take = (pool: string[], place: number): string => pool.splice(place, 1)[0]!;
 
 const hide = (...parts: string[]) => {
   for (const part of parts) at(part).visible = false;
@@ -36,7 +37,7 @@ function search(next: string): Beat {
       on: 'water1',
       do: () => {
         state.nextAction = next;
-        if (tamsy.now.clip?.currentLabel?.includes('crown')) tamsy.show('search_loop_crown');
+        if (tamsy.clip?.currentLabel?.includes('crown')) tamsy.show('search_loop_crown');
         else {
           tamsy.show('search_soap');
           mom.laugh('laugh', () => mom.show('look_baby2'));
@@ -48,9 +49,10 @@ function search(next: string): Beat {
 
 /** The mom's first two wishes come in any order, then the soap. */
 function showRandomHint(): void {
+  state.randomCnt++;
   if (state.randArray.length) {
     mom.show('normal');
-    mom.ask(draw(state.randArray));
+    mom.ask(take(state.randArray, any(state.randArray)));
   } else {
     tamsy.show('normal');
     tamsy.ask('h_Dsoap');
@@ -64,7 +66,8 @@ function randomBalloonHint(): void {
     mom.laugh('clap', () => mom.show('nice'));
   } else {
     tamsy.show('normal_crown');
-    tamsy.ask(draw(state.balloonArray));
+    state.b1 = any(state.balloonArray);
+    tamsy.ask(take(state.balloonArray, state.b1));
   }
 }
 
@@ -106,10 +109,12 @@ const placeLetter = (letter: string): Beat => ({
 
 /** She cheers, her mom has a word of praise, and each letter has its own. */
 function cheer(): void {
-  const joy = draw(state.babyArray);
-  state.expM = draw(state.momArray);
-  if (joy === 'hurray_crown') tamsy.show(joy);
-  else tamsy.laugh(joy, praise);
+  state.rB = any(state.babyArray);
+  state.rM = any(state.momArray);
+  state.expB = take(state.babyArray, state.rB);
+  state.expM = take(state.momArray, state.rM);
+  if (state.expB === 'hurray_crown') tamsy.show(state.expB);
+  else tamsy.laugh(state.expB, praise);
   if (state.expM !== 'good') mom.laugh('laugh1', praise);
 }
 
@@ -498,6 +503,8 @@ const cues: Script['cues'] = {
 export const level1: Script = {
   cast: { h: tamsy, m: mom },
   prepare: () => {
+    state.randArray = ['m_water1', 'm_Dlighter'];
+    state.balloonArray = [...LETTERS, ...WRONG].map((thing) => `h_${thing}`);
     tamsy.enter('baby1', 'normal');
     mom.enter('mom1', 'normal');
     at('baby2').gotoAndStop('blank');

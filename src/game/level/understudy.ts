@@ -2,6 +2,7 @@
 // To be deleted with the last missing clip.
 import type { Cues } from '../../story/cues';
 import { state } from '../../story/state';
+import { mom } from './cast';
 import { Character } from './character';
 import { after } from './scene';
 
@@ -67,7 +68,7 @@ function watchLabels(): void {
   const { show } = Character.prototype;
   Character.prototype.show = function (label) {
     show.call(this, label);
-    const isMomsSplash = label === 'throw_water' && this.now === state.mom;
+    const isMomsSplash = label === 'throw_water' && this === mom;
     const cue = isMomsSplash ? undefined : cueOf(label);
     const before = heard;
     const standIn = () => {
