@@ -25,11 +25,11 @@ const LETTERS: readonly (readonly [hand: number, found: string, normal: string, 
   [9, 'bodyBabyremovesgreenleavesrightN_1', 'bodyBabyNnormal', 'bodyBabyNtense', 'bodyBabyNsobbing'],
 ];
 
-/** The wrong things: her hand with the thing, how she finds it, and the thing as it flies. */
-const WRONG: readonly (readonly [hand: number, found: string, thrown: string])[] = [
-  [0, 'bodyBabyremovesgreenleaveswrong', 'FDFcopy'],
-  [2, 'bodyBabyremovesgreenleaveswrongM', 'FDFcopy2'],
-  [6, 'bodyBabywrongsmileyface', 'FDF'],
+/** The wrong things: her hand with the thing, how she finds it, the thing as it flies, and the sentence in which she refuses it. */
+const WRONG: readonly (readonly [hand: number, found: string, thrown: string, sentence: number])[] = [
+  [0, 'bodyBabyremovesgreenleaveswrong', 'FDFcopy', 3],
+  [2, 'bodyBabyremovesgreenleaveswrongM', 'FDFcopy2', 10],
+  [6, 'bodyBabywrongsmileyface', 'FDF', 11],
 ];
 
 /** The balloons in her hand: O, A, M, B, L, E, the smiley, R, I, N. */
@@ -143,7 +143,7 @@ const right = (hand: number): ClipForm => ({
 });
 
 /** She shakes her head, waves it off, and flings it back with a laugh. */
-const wrong = (hand: number, thrown: string): ClipForm => ({
+const wrong = (hand: number, thrown: string, sentence: number): ClipForm => ({
   layers: [
     ...body('tub-crowned', {
       eyes: {
@@ -206,7 +206,7 @@ const wrong = (hand: number, thrown: string): ClipForm => ({
       },
     },
     splash(176, 92),
-    says(3, [55, 60, 79, 84]),
+    says(sentence, [55, 60, 79, 84]),
   ],
   scripts: {
     ...pullSounds,
@@ -246,5 +246,5 @@ export const letters: Symbols = {
       [sob, waiting(hand, moods.sob, 9)],
     ]),
   ),
-  ...Object.fromEntries(WRONG.map(([hand, found, thrown]) => [found, wrong(hand, thrown)])),
+  ...Object.fromEntries(WRONG.map(([hand, found, thrown, sentence]) => [found, wrong(hand, thrown, sentence)])),
 };
