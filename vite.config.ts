@@ -1,9 +1,10 @@
 import { defineConfig } from 'vite';
 import { art } from './tools/art/plugin.mjs';
 import { pageArt } from './tools/page.mjs';
+import { gameScripts } from './tools/scripts.mjs';
 
 export default defineConfig({
-  plugins: [art(), pageArt()],
+  plugins: [art(), pageArt(), gameScripts()],
   publicDir: false,
   // The page may lie in any folder of a site or an app.
   base: './',
@@ -11,11 +12,13 @@ export default defineConfig({
     outDir: 'dist',
     target: ['es2022', 'chrome89', 'safari15'],
     rolldownOptions: {
-      input: { boot: 'index.html' },
       output: {
-        // A chunk is called after the folder of an index file.
-        chunkFileNames: ({ name }) => `assets/${name === 'scripts' ? 'index' : name}-[hash].js`,
-        codeSplitting: { groups: [{ name: 'shared', test: /src\/(engine|story|promo)/, minShareCount: 2 }] },
+        codeSplitting: {
+          groups: [
+            { name: 'page', test: /src\/(engine\/images|story\/(files|page))/, priority: 1 },
+            { name: 'shared', test: /src\/(engine|story|promo)/, minShareCount: 2 },
+          ],
+        },
       },
     },
   },

@@ -86,17 +86,32 @@ describe('a go-to', () => {
     expect(clip.currentFrame).toBe((frame + 1) % 10);
   });
 
-  test('to the frame shown runs nothing, but on a clip that came round to its only frame', () => {
+  test('to the frame shown runs nothing, unless the clip came round to frame 0 in the meantime', () => {
     const { clip, step } = staged(labelled);
     step(5);
     log.length = 0;
     clip.gotoAndStop('dog come');
     expect(log).toEqual([]);
+    clip.gotoAndPlay('late');
+    step(3);
+    log.length = 0;
+    clip.gotoAndStop(0);
+    clip.gotoAndStop(0);
+    expect(log).toEqual(['0']);
     const single = staged(long(1, { 0: say('one') }));
     single.step(2);
     single.clip.gotoAndStop(0);
     single.clip.gotoAndStop(0);
     expect(log).toEqual(['one', 'one', 'one']);
+  });
+
+  test('to its own frame lets a script stop a clip that comes round to it', () => {
+    const { step } = staged(long(2, { 0: (clip) => clip.gotoAndStop(0), 1: say('1') }));
+    step(5);
+    expect(log).toEqual([]);
+    const round = staged(long(1, { 0: (clip) => log.push('0') < 3 || clip.gotoAndStop(0) }));
+    round.step(5);
+    expect(log).toEqual(['0', '0', '0', '0']);
   });
 
   test('names the nearest label at or before the frame', () => {

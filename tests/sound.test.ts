@@ -47,6 +47,7 @@ async function touch() {
 
 beforeEach(async () => {
   vi.resetModules();
+  vi.stubGlobal('document', new EventTarget());
   vi.stubGlobal('AudioContext', FakeContext);
   vi.stubGlobal(
     'OfflineAudioContext',

@@ -1,51 +1,63 @@
 // Brings the game to the page: its scripts, sounds and pictures.
 import type { Loadable } from '../engine/preload';
 import { preload } from '../engine/preload';
+import type { CustomFile, Game } from '../story/files';
 
 interface Asset {
   readonly id: string;
   readonly src: string;
 }
 
-// Each script runs after the one before it; one that is there already is not loaded again.
-const index = () => import('../scripts/index');
-const Pirouella = () => index().then(() => import('../scripts/Pirouella'));
-const AllLinkButtons = () => Pirouella().then(() => import('../scripts/AllLinkButtons'));
+/** What the scripts hand over, in their order. */
+type Scripts = [
+  Promise<typeof import('../scripts/index')>,
+  Promise<typeof import('../scripts/Pirouella')>,
+  Promise<typeof import('../scripts/AllLinkButtons')>,
+];
 
-async function get(path: string, cache?: RequestCache): Promise<Response> {
-  const response = await fetch(path, { cache });
+async function get(path: string): Promise<Response> {
+  const response = await fetch(path);
   if (!response.ok) throw new Error(`${path}: ${response.status} ${response.statusText}`);
   return response;
 }
 
-async function manifest(): Promise<{ images: Asset[]; sounds: Asset[] }> {
-  const { image_manifest: images, sound_manifest: sounds } = await (await get('manifest.json', 'no-cache')).json();
+async function manifest(path: string): Promise<{ images: Asset[]; sounds: Asset[] }> {
+  const { image_manifest: images, sound_manifest: sounds } = await (await get(path)).json();
   if (!Array.isArray(images) || !Array.isArray(sounds)) throw new Error('manifest.json lists no images or no sounds');
   return { images, sounds };
 }
 
 /** Loads everything, or fails where the game can't be played. A picture or sound that is missing is left out. */
-export async function load(progress: (share: number) => void) {
-  const { images, sounds } = await manifest();
-  const files: Loadable[] = [
-    { id: 'index', load: index },
-    { id: 'Pirouella', load: Pirouella },
-    { id: 'AllLinkButtons', load: AllLinkButtons },
+export async function loadAllFiles(game: Game, progress: (share: number) => void) {
+  const address = (file: CustomFile) => `${file.getPath()}?v=${file.getVersion()}.${game.version}`;
+  const { images, sounds } = await manifest(address(game.getFile('manifest.json')!));
+
+  const files = game.files.filter(({ type }) => type === 'script');
+  let last: Promise<unknown> = Promise.resolve();
+  const scripts = files.map((file) => {
+    // Each runs after the one before it.
+    last = last.then(() => import(/* @vite-ignore */ new URL(address(file), document.baseURI).href));
+    return last;
+  }) as Scripts;
+  const [shared] = scripts;
+
+  const queue: Loadable[] = [
+    ...files.map(({ name }, i) => ({ id: name, load: () => scripts[i]! })),
     ...sounds.map(({ id, src }) => ({
       id,
       load: async () => {
         const file = await (await get(src)).arrayBuffer();
-        (await index()).player.add(id, file);
+        (await shared).player.add(id, file);
       },
     })),
     ...images.map(({ id, src }) => ({
       id,
-      load: async () => (await index()).loadPicture(id, src),
+      load: async () => (await shared).loadPicture(id, src),
     })),
   ];
   const failed = ({ id }: Loadable, error: unknown) => console.error(`"${id}" did not load:`, error);
-  const [, shared, game, links] = await Promise.all([preload(files, { progress, failed }), index(), Pirouella(), AllLinkButtons()]);
-  return { shared, game, links };
+  await preload(queue, { progress, failed });
+  return Promise.all(scripts);
 }
 
-export type Scripts = Omit<Awaited<ReturnType<typeof load>>, 'shared'>;
+export type LoadedScripts = Awaited<ReturnType<typeof loadAllFiles>>;

@@ -1,20 +1,17 @@
 // The page's first script, small so that it is there at once: shows how far loading is, then opens the game.
-import { load } from './load';
+import { page } from '../story/page';
+import { deviceOf } from './device';
+import { loadAllFiles } from './load';
 
-const loading = document.getElementById('preloader_tamsy')!;
-const bar = document.getElementById('progress_div')!;
-const progress = document.getElementById('progress_count')!;
+const { preloader_tamsy: loading, progress_div: bar, progress_count: progress } = page;
 
 try {
-  const { shared, ...game } = await load((share) => {
+  Object.assign(page, deviceOf(navigator.userAgent));
+  const scripts = await loadAllFiles(page.game, (share) => {
     progress.textContent = `${Math.floor(share * 100)}%`;
     bar.style.setProperty('--loaded', String(share));
   });
-  await shared.open(game);
-  loading.classList.add('done');
-  loading.addEventListener('transitionend', () => {
-    loading.hidden = true;
-  });
+  await scripts[0].open(scripts);
 } catch (error) {
   console.error('The game did not load:', error);
   progress.textContent = 'Loading failed. Tap to try again';

@@ -4,19 +4,17 @@ import { player } from '../engine/sound';
 import { onShell } from '../promo/shell';
 import { page } from '../story/page';
 import { playSound } from '../story/sounds';
-import { deviceOf } from './device';
-import type { Scripts } from './load';
+import type { LoadedScripts } from './load';
 import { installTools } from './tools';
-import { applyState, element, followPlayer, followWindow, preventGestures } from './window';
+import { followPlayer, followWindow, preventGestures, showCovers } from './window';
 
-let scripts: Scripts | undefined;
+let game: LoadedScripts[1] | undefined;
 
-Object.assign(page, deviceOf(navigator.userAgent));
 preventGestures();
-followPlayer(() => scripts?.game.callPause());
+followPlayer(() => game?.callPause());
 installTools(
-  (level) => scripts?.game.startLevel(level),
-  () => scripts?.game.ShowLevelUp(),
+  (level) => game?.startLevel(level),
+  () => game?.ShowLevelUp(),
 );
 
 // A browser lets a page be heard from its first touch on, an app as soon as it is ready.
@@ -24,22 +22,29 @@ for (const touch of ['mousedown', 'touchend', 'click', 'keydown']) window.addEve
 const appIsReady = new Promise<void>((resolve) => onShell('deviceready', resolve));
 void appIsReady.then(() => player.wake());
 
-export async function open(loaded: Scripts): Promise<void> {
-  scripts = loaded;
-  const { game, links } = loaded;
-  const canvas = element('canvas') as HTMLCanvasElement;
+const soon = () => new Promise((resolve) => setTimeout(resolve, 100));
+
+export async function open([, loaded, links]: LoadedScripts): Promise<void> {
+  game = loaded;
   await Promise.all([keepDecoded('Welcome'), document.fonts.load('600 20px Fredoka')]);
-  page.stage = game.openStage(canvas);
-  page.gameStarted = true;
-  game.createWelcome();
-  page.stage.tick();
-  canvas.hidden = false;
-  followWindow();
-  page.stage.start();
-  element('blackpatch').addEventListener('click', () => {
-    game.callUnpause();
+  const { blackpatch, canvas, preloader_tamsy: loading } = page;
+  blackpatch.addEventListener('click', () => {
+    loaded.callUnpause();
     playSound('ClickSound');
-    applyState();
+    showCovers();
+  });
+  page.gameStarted = true;
+  page.stage = loaded.openStage(canvas);
+  followWindow(links.toogleFullScreenBtn);
+  page.stage.start();
+  // First the stage finds its size, then the title is drawn, and then the loading display goes.
+  await soon();
+  loaded.createWelcome();
+  canvas.hidden = false;
+  await soon();
+  loading.classList.add('done');
+  loading.addEventListener('transitionend', () => {
+    loading.hidden = true;
   });
   void appIsReady.then(() => links.initAd());
 }

@@ -3,6 +3,8 @@ import { hits } from '../engine/draw';
 import { create, symbolForm, symbolNames } from '../engine/library';
 import { seed } from '../engine/random';
 import type { Stage } from '../engine/stage';
+import { HEIGHT, WIDTH } from '../engine/stage';
+import { TICKS_PER_SECOND } from '../engine/tween';
 import { settings } from '../promo/settings';
 import { page } from '../story/page';
 import { state } from '../story/state';
@@ -17,9 +19,10 @@ export function installTools(start: (level: number) => void, end: () => void): v
     page,
     state,
     settings,
-    /** The symbols by name. */
+    /** The symbols by name, and the size and pace of the stage. */
     get lib() {
-      return Object.fromEntries(symbolNames().map((name) => [name, symbolForm(name)]));
+      const properties = { width: WIDTH, height: HEIGHT, fps: TICKS_PER_SECOND };
+      return { ...Object.fromEntries(symbolNames().map((name) => [name, symbolForm(name)])), properties };
     },
     create,
     /** Runs that many ticks at once, without drawing. */

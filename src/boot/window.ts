@@ -3,61 +3,79 @@ import { player } from '../engine/sound';
 import { HEIGHT, WIDTH } from '../engine/stage';
 import { onShell } from '../promo/shell';
 import { page } from '../story/page';
-import { applyVolume } from '../story/volume';
+import { HUSHED, mayBeHeard, restoreSound, SILENT } from '../story/volume';
 
-export const element = (id: string): HTMLElement => document.getElementById(id)!;
+/** The stage fills the window; otherwise it keeps its proportions. */
+let stretched = false;
 
-/** The stage in a window: stretched over all of it, or whole and in its own proportions. */
-export function sizeIn(width: number, height: number, stretched: boolean): [width: number, height: number] {
+/** The size of the stage in a window. */
+export function sizeIn(width: number, height: number): [width: number, height: number] {
   const scale = Math.min(width / WIDTH, height / HEIGHT);
   return stretched ? [width, height] : [WIDTH * scale, HEIGHT * scale];
 }
 
-export function resizeCanvas(): void {
-  const [width, height] = sizeIn(innerWidth, innerHeight, page.isMobile || page.fullScreenMode);
-  Object.assign(element('animation_container').style, { width: `${width}px`, height: `${height}px` });
+function resizeCanvas(): void {
+  const [width, height] = sizeIn(innerWidth, innerHeight);
+  Object.assign(page.animation_container.style, { width: `${width}px`, height: `${height}px` });
   page.stage?.resize(width * devicePixelRatio, height * devicePixelRatio);
   page.gameMode = innerHeight > innerWidth ? 'portrait' : 'landscape';
-  page.lockGame = page.gameMode === 'portrait' ? 1 : undefined;
-  applyState();
+  const lock = page.gameMode === 'portrait' ? 1 : undefined;
+  const isTurned = lock !== page.lockGame;
+  page.lockGame = lock;
+  if (isTurned) restoreSound();
+  showCovers();
 }
 
-/** Shows and sounds what the state of the page asks for. */
-export function applyState(): void {
-  element('portraitHint').hidden = !page.lockGame;
-  element('blackpatch').hidden = !page.Paused || Boolean(page.lockGame);
-  applyVolume();
+/** Puts the hint to turn the phone, or the pause patch, over the game where it is due. */
+export function showCovers(): void {
+  page.portraitHint.hidden = !page.lockGame;
+  page.blackpatch.hidden = !page.Paused || Boolean(page.lockGame);
 }
 
-/** Keeps the stage fitting, from now on. */
-export function followWindow(): void {
+/** Keeps the stage fitting, from now on; `turned` hears that full screen begins or ends. */
+export function followWindow(turned: () => void): void {
   // Turned phones tell their new size a little late.
-  window.addEventListener('resize', () => setTimeout(resizeCanvas, 100));
+  const resizeSoon = () => setTimeout(resizeCanvas, 100);
+  stretched = Boolean(page.isMobile);
+  window.addEventListener('resize', resizeSoon);
   document.addEventListener('fullscreenchange', () => {
-    page.fullScreenMode = Boolean(document.fullscreenElement);
-    resizeCanvas();
+    if (page.detectDevice === 'IOS') return;
+    stretched = page.fullScreenMode = Boolean(document.fullscreenElement);
+    turned();
+    resizeSoon();
   });
   document.addEventListener('fullscreenerror', () => alert('Please try after sometime'));
-  resizeCanvas();
+  resizeSoon();
 }
 
-/** Silences the game while the player is away, from the first moment on; `pause` holds a running level. */
-export function followPlayer(pause: () => void): void {
+/** Silences the game while the player is away; `callPause` holds a running level. */
+export function followPlayer(callPause: () => void): void {
   const leave = () => {
     page.active = false;
-    if (!page.isAdPlaying && page.gameMode === 'landscape') pause();
-    applyState();
-    player.rest(true);
+    player.volume = SILENT;
+    if (page.gameStarted && !page.isAdPlaying && page.gameMode === 'landscape') callPause();
+    showCovers();
   };
   const comeBack = () => {
+    if (page.gameStarted && mayBeHeard()) player.volume = 1;
     page.active = true;
-    applyState();
-    player.rest(false);
   };
-  onShell('pause', leave);
-  onShell('resume', comeBack);
-  document.addEventListener('visibilitychange', () => (document.hidden ? leave() : comeBack()));
-  if (document.hidden) leave();
+  onShell('pause', () => {
+    console.log('Pause::::::::::::::::');
+    player.muted = true;
+    leave();
+  });
+  onShell('resume', () => {
+    console.log('Resume::::::::::::::::');
+    player.muted = false;
+    player.volume = HUSHED;
+    comeBack();
+  });
+  document.addEventListener('visibilitychange', () => {
+    if (!page.gameStarted) return;
+    if (document.hidden) leave();
+    else comeBack();
+  });
 }
 
 /** The game alone answers to fingers and mouse buttons. */
@@ -66,4 +84,5 @@ export function preventGestures(): void {
   document.addEventListener('contextmenu', prevent);
   document.addEventListener('dragstart', prevent);
   document.addEventListener('touchmove', prevent, { passive: false });
+  page.animation_container.addEventListener('touchstart', prevent, { passive: false });
 }

@@ -27,7 +27,7 @@ export class Clip extends Part {
   private frame = -1;
   /** The script of the frame it stands on has still to run. */
   private due = false;
-  /** It came round to the only frame it has. */
+  /** It came round to frame 0 since it was last sent anywhere. */
   private wrapped = false;
   /** Its frame follows its parent's: it never plays by itself and runs no scripts. */
   private led = false;
@@ -144,10 +144,9 @@ export class Clip extends Part {
     else if (this.due) this.run();
     else if (!this.paused) {
       const next = (this.frame + 1) % this.totalFrames;
-      if (next === this.frame) {
-        this.wrapped = true;
-        this.run();
-      } else this.arrive(next);
+      if (next === 0) this.wrapped = true;
+      if (next === this.frame) this.run();
+      else this.arrive(next);
     }
   }
 
@@ -156,9 +155,11 @@ export class Clip extends Part {
     const wanted = typeof target === 'string' ? this.labels[target] : target;
     if (wanted === undefined || !this.totalFrames) return;
     const frame = Math.max(0, Math.min(wanted, this.totalFrames - 1));
-    if (frame !== this.frame) this.arrive(frame);
-    else if (this.due || this.wrapped) this.run();
+    const { wrapped } = this;
+    // Before the script, which may send its clip here again.
     this.wrapped = false;
+    if (frame !== this.frame) this.arrive(frame);
+    else if (this.due || wrapped) this.run();
   }
 
   private arrive(frame: number): void {

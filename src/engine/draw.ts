@@ -107,16 +107,14 @@ function cached(part: Part, cache: Cache): HTMLCanvasElement {
   return canvas;
 }
 
-/** How opaque a part's content is at a point of its own coordinates; its own flags and opacity don't count. */
-export function coverAt(part: Part, x: number, y: number): number {
-  if (part instanceof Leaf) return part.coverAt(x, y);
-  if (!(part instanceof Clip)) return 0;
-  let clear = 1;
-  for (const child of part.display) {
-    if (!child.visible || child.alpha <= 0 || !isInMask(child, x, y)) continue;
-    clear *= 1 - child.alpha * coverAt(child, ...inverted(child.matrix(), x, y));
-  }
-  return 1 - clear;
+/** Whether a part's content draws more than 1 of 255 at a point of its own coordinates; its own flags and opacity don't count. */
+function isDrawnAt(part: Part, x: number, y: number, alpha = 1): boolean {
+  // A part that is squeezed to nothing has no such point.
+  if (Number.isNaN(x)) return false;
+  const probe = prober();
+  probe.clearRect(0, 0, 1, 1);
+  inside(part, probe, [1, 0, 0, 1, 0.5 - x, 0.5 - y], alpha, 0);
+  return probe.getImageData(0, 0, 1, 1).data[3]! > 1;
 }
 
 function isInMask({ mask }: Part, x: number, y: number): boolean {
@@ -125,20 +123,21 @@ function isInMask({ mask }: Part, x: number, y: number): boolean {
   return prober().isPointInPath(outline(path), x - left, y - top);
 }
 
-/** Whether a part draws more than 1 of 255 at a point of the stage. */
-export const hits = (part: Part, stageX: number, stageY: number): boolean => isSeen(coverAt(part, ...part.toLocal(stageX, stageY)));
-const isSeen = (cover: number): boolean => Math.round(cover * 255) > 1;
+/** Whether a part is drawn at a point of the stage, or would be if it were visible. */
+export const hits = (part: Part, stageX: number, stageY: number): boolean => isDrawnAt(part, ...part.toLocal(stageX, stageY));
 
 /** What a pointer at a point of the parent meets: the frontmost part, or the clip around it that takes the pointer for all it holds. */
 export function target(part: Part, x: number, y: number, alpha = 1): Part | undefined {
   const opacity = alpha * part.alpha;
   if (!part.visible || !part.mouseEnabled || opacity <= 0 || !isInMask(part, x, y)) return undefined;
   const [ownX, ownY] = inverted(part.matrix(), x, y);
-  if (!(part instanceof Clip)) return isSeen(opacity * coverAt(part, ownX, ownY)) ? part : undefined;
-  if (part.face) return isSeen(coverAt(part.face, ownX, ownY)) ? part : undefined;
-  for (let i = part.display.length - 1; i >= 0; i--) {
-    const met = target(part.display[i]!, ownX, ownY, opacity);
-    if (met) return part.mouseChildren ? met : part;
+  if (part instanceof Clip && part.mouseChildren && !part.face) {
+    for (let i = part.display.length - 1; i >= 0; i--) {
+      const met = target(part.display[i]!, ownX, ownY, opacity);
+      if (met) return met;
+    }
+    return undefined;
   }
-  return undefined;
+  const surface = part instanceof Clip && part.face ? part.face : part;
+  return isDrawnAt(surface, ownX, ownY, opacity) ? part : undefined;
 }

@@ -1,13 +1,10 @@
-// The things without children: pictures, vector drawings and lettering. Each knows how to draw itself and how much it covers at a point.
+// The things without children: pictures, vector drawings and lettering. Each knows how to draw itself.
+import type { Drawable } from './images';
+import { images } from './images';
 import { Part } from './part';
 import type { Drawing, Lettering, Paint, PictureForm, Rect } from './symbol';
 
 export type Context = CanvasRenderingContext2D;
-
-export type Drawable = CanvasImageSource & { readonly width: number; readonly height: number };
-
-/** The loaded images by their manifest id. */
-export const images: { [id: string]: Drawable } = {};
 
 /** The family in which lettering is drawn. */
 export const FONT = 'Fredoka';
@@ -15,12 +12,10 @@ export const FONT = 'Fredoka';
 export abstract class Leaf extends Part {
   /** In its own coordinates; the context is already placed. */
   abstract paint(context: Context): void;
-  /** How opaque it is at a point of its own coordinates, from 0 to 1. */
-  abstract coverAt(x: number, y: number): number;
 }
 
 export class PicturePart extends Leaf {
-  readonly image: (CanvasImageSource & { width: number; height: number }) | undefined;
+  readonly image: Drawable | undefined;
 
   constructor(readonly form: PictureForm) {
     super();
@@ -36,30 +31,18 @@ export class PicturePart extends Leaf {
     const [x, y, width, height] = this.form.bounds;
     if (image) context.drawImage(image, x, y, width, height);
   }
-
-  override coverAt(x: number, y: number): number {
-    const { image } = this;
-    const [left, top, width, height] = this.form.bounds;
-    if (!image || x < left || y < top || x >= left + width || y >= top + height) return 0;
-    const probe = prober();
-    probe.clearRect(0, 0, 1, 1);
-    probe.setTransform(image.width / width, 0, 0, image.height / height, 0, 0);
-    probe.translate(-x, -y);
-    this.paint(probe);
-    probe.resetTransform();
-    return probe.getImageData(0, 0, 1, 1).data[3]! / 255;
-  }
 }
 
 let onePixel: Context | undefined;
 
-/** A canvas of one pixel, on which a single point of a picture is looked at, and outlines are asked. */
+/** A canvas of one pixel, on which a single point of the stage is looked at, and outlines and letters are measured. */
 export function prober(): Context {
   if (!onePixel) {
     const canvas = document.createElement('canvas');
     canvas.width = canvas.height = 1;
     onePixel = canvas.getContext('2d', { willReadFrequently: true })!;
   }
+  onePixel.resetTransform();
   return onePixel;
 }
 
@@ -113,25 +96,21 @@ export class DrawingPart extends Leaf {
     }
     context.globalAlpha = alpha;
   }
-
-  override coverAt(x: number, y: number): number {
-    const probe = prober();
-    let clear = 1;
-    for (const { path, fill, stroke, width = 1, opacity = 1 } of this.drawing.shapes) {
-      probe.lineWidth = width;
-      const covered = (fill && probe.isPointInPath(outline(path), x, y)) || (stroke && probe.isPointInStroke(outline(path), x, y));
-      if (covered) clear *= 1 - opacity;
-    }
-    return 1 - clear;
-  }
 }
 
 export class LetteringPart extends Leaf {
+  private bounds: Rect | undefined;
+
   constructor(private readonly lettering: Lettering) {
     super();
   }
 
   override get nominalBounds(): Rect {
+    this.bounds ??= this.measure();
+    return this.bounds;
+  }
+
+  private measure(): Rect {
     const { size, align = 'left' } = this.lettering;
     const probe = prober();
     this.style(probe);
@@ -178,10 +157,5 @@ export class LetteringPart extends Leaf {
     }
     context.fillStyle = ink(context, color);
     context.fillText(text, 0, 0);
-  }
-
-  override coverAt(x: number, y: number): number {
-    const [left, top, width, height] = this.nominalBounds;
-    return x >= left && y >= top && x < left + width && y < top + height ? 1 : 0;
   }
 }

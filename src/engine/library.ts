@@ -2,7 +2,7 @@
 import { Clip } from './clip';
 import { DrawingPart, LetteringPart, PicturePart } from './leaf';
 import type { Part } from './part';
-import type { SymbolForm, Symbols } from './symbol';
+import type { ClipForm, SymbolForm, Symbols } from './symbol';
 
 const symbols = new Map<string, SymbolForm>();
 const missed = new Set<string>();
@@ -18,8 +18,10 @@ export function define(added: Symbols): void {
 export const symbolForm = (name: string): SymbolForm | undefined => symbols.get(name);
 export const symbolNames = (): string[] => [...symbols.keys()];
 
-/** An instance of a clip by its symbol's name. */
-export function create(name: string): Clip {
+/** An instance of a clip by its symbol's name, or of a form that the library lacks. */
+export function create(symbol: string | ClipForm): Clip {
+  if (typeof symbol !== 'string') return new Clip(symbol);
+  const name = symbol;
   const form = symbols.get(name);
   if (!form) throw new Error(`There is no symbol "${name}"`);
   return 'layers' in form ? new Clip(form, name) : new Clip({ layers: [{ show: name }], frames: 1 }, name);

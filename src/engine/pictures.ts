@@ -1,6 +1,6 @@
 // The loaded pictures. All of them decoded would fill the memory of an old phone, and one that is decoded while it is drawn makes the
 // game falter; so those of the scene at hand are decoded beforehand, and the others are only there.
-import { images } from './leaf';
+import { images } from './images';
 import { symbolForm } from './library';
 import type { SymbolForm } from './symbol';
 

@@ -118,6 +118,7 @@ async function prepare(voice: Playing, id: string, loop: boolean): Promise<void>
 }
 
 let volume = 1;
+let muted = false;
 
 export const player = {
   /** The master volume. */
@@ -127,6 +128,12 @@ export const player = {
   set volume(value: number) {
     volume = value;
     if (context) glide(master, value);
+  },
+
+  /** All sounds stand still, and go on where they were. */
+  set muted(value: boolean) {
+    muted = value;
+    runOrRest();
   },
 
   /** Makes a loaded sound file known by its id. */
@@ -153,16 +160,18 @@ export const player = {
       master.gain.value = volume;
       master.connect(context.destination);
       context.onstatechange = begin;
+      document.addEventListener('visibilitychange', runOrRest);
       begin();
     }
-    if (context.state !== 'running') void context.resume();
-  },
-
-  /** Holds all sounds where they are, or lets them go on. */
-  rest(away: boolean): void {
-    void (away ? context?.suspend() : context?.resume());
+    runOrRest();
   },
 };
+
+/** In a hidden page the clips rest, and the sounds with them. */
+function runOrRest(): void {
+  if (muted || document.hidden) void context?.suspend();
+  else if (context?.state !== 'running') void context?.resume();
+}
 
 function begin(): void {
   if (context!.state === 'running') for (const next of waiting.splice(0)) next();

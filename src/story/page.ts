@@ -1,12 +1,30 @@
 // The state of the page that its window, the story and the promotion share.
 import type { Clip } from '../engine/clip';
-import { images } from '../engine/leaf';
+import { images } from '../engine/images';
 import type { Stage } from '../engine/stage';
+import { game } from './files';
+
+/** Tests and tools do without the game's page. */
+const element = <T extends HTMLElement>(id: string): T => globalThis.document?.getElementById(id) as T;
 
 export const page = {
-  gameName: 'baby-tamsy-pirouella',
+  game,
+  gameName: game.name,
   /** The loaded images by their manifest id. */
   images,
+
+  container: element('container'),
+  animation_container: element('animation_container'),
+  canvas: element<HTMLCanvasElement>('canvas'),
+  dom_overlay_container: element('dom_overlay_container'),
+  preloader_tamsy: element('preloader_tamsy'),
+  progress_div: element('progress_div'),
+  progress_count: element('progress_count'),
+  splash_screen: element('splash-screen'),
+  blackpatch: element('blackpatch'),
+  tap: element('tap'),
+  portraitHint: element('portraitHint'),
+
   /** There as soon as loading is done. */
   stage: undefined as Stage | undefined,
   /** The level played or prepared, 1 to 4; 5 on the win screen. */

@@ -3,7 +3,7 @@ import '../../src/library/index';
 import '@fontsource/fredoka/600.css';
 import { Clip } from '../../src/engine/clip';
 import { draw } from '../../src/engine/draw';
-import { images } from '../../src/engine/leaf';
+import { images } from '../../src/engine/images';
 import { create } from '../../src/engine/library';
 import type { Part } from '../../src/engine/part';
 
