@@ -10,6 +10,7 @@ const TWINS: { readonly [model: string]: string } = {
   teardrop: 'sobingdrop',
   fdfgrrt32copy3few: 'fdfgrrt32', // the thought of rubbing
   Tween6: 'Tween5', // her shadow
+  f1: 'dsdscxcvjhkhjucopy', // the wind-up frog, still
   Symbol182: 'Symbol180', // a carried balloon with the letter A
   Symbol98copy6: 'Symbol98copy2', // foam
   Symbol98copy7: 'Symbol98copy', // foam

@@ -44,6 +44,7 @@ const standingCrowned: Figure = (mood) => body('standing-crowned', mood);
 
 const { normal, watch, tense, sob } = moods;
 const looksAtMom: Look = { ...normal, eyes: 'EyefrontblinkMOM' };
+const sadToMom: Look = { eyes: 'Eyefrontblinkleftcopy', mouth: 0, motion: sway() };
 const crownInHand = holding(8);
 const ballToy = holding(17);
 
@@ -63,7 +64,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabywatchtensesitOPH: loose(tense),
   bodyBabysobbingsitOPH: loose(sob),
   bodyBabylaughsitOPH: loose(moods.laugh),
-  bodyBaby_sadlookingatmomstep1: loose({ eyes: 'Eyefrontblinkleftcopy', mouth: 0, motion: sway() }),
+  bodyBaby_sadlookingatmomstep1: loose(sadToMom),
 
   bodyBabynormalcoin: ballToy(normal),
   bodyBabywatchtensecoin: ballToy(tense),
@@ -97,7 +98,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabyhappyOPH: standingCrowned(watch),
   bodyBabywatchtenseOPH: standingCrowned(tense),
   bodyBabysobbingOPH: standingCrowned(sob),
-  bodyBabynormalOPHlook_mom1step1: standingCrowned(looksAtMom),
+  bodyBabynormalOPHlook_mom1step1: standingCrowned(sadToMom),
   bodyBabylaughOPH: standingCrowned(moods.laugh),
 };
 

@@ -3,6 +3,7 @@ import type { Drawing, Layer, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { move, there } from '../motion';
 import { pose } from '../pose';
+import { asOne } from './props';
 
 const turning = (from: number, to: number): Pick<Layer, 'motion'> => ({ motion: { 0: { rotation: from }, 19: { rotation: to } } });
 
@@ -40,6 +41,19 @@ export const frog: Symbols = {
       gfnjpp: { motion: { 0: { rotation: 0 }, 8: { rotation: 18 }, 19: { rotation: 0 } } },
       dbpp: { motion: { 0: { rotation: 18 }, 8: { rotation: -2 }, 19: { rotation: 18 } } },
     }),
+  },
+  /** On the floor: from frame 1 it hops as it lands. */
+  dsdscxcvjhkhju: {
+    layers: move(pose('frog-floor'), [0, 18], {
+      0: { ease: 'hold' },
+      1: { scaleX: 1.2, scaleY: 0.6, ease: 0.5 },
+      5: { scaleX: 1, scaleY: 1, y: -26, rotation: -24, ease: -0.5 },
+      9: { y: 0, rotation: 0 },
+      10: { scaleX: 1.12, scaleY: 0.8, ease: 0.5 },
+      13: { scaleX: 1, scaleY: 1, y: -7, ease: -0.5 },
+      16: { y: 0 },
+    }),
+    scripts: { 0: asOne, 16: (clip) => clip.gotoAndStop(0) },
   },
   dssgdd: { layers: [ripple, ...move(afloat('Symbol4'), [0, 0], there(14, { y: 3, rotation: -5 }))], frames: 28 },
   dssgddcopy: { layers: [ripple, laterRipple, ...move(afloat('f1'), [0, 0], there(14, { y: 2, rotation: 2 }))], frames: 28 },

@@ -6,6 +6,7 @@ import { body } from './body';
 import { cheers } from './cheers';
 import { eyeClips } from './eyes';
 import { faceClips } from './face';
+import { finds } from './finds';
 import { frog } from './frog';
 import { gifts } from './gifts';
 import { letters } from './letters';
@@ -36,6 +37,7 @@ const written: readonly Symbols[] = [
   speech,
   splashes,
   searching,
+  finds,
 ];
 
 /** Until all her actions are written, she rests in their place. */
