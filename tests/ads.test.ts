@@ -5,12 +5,13 @@ import { StandInAds } from '../tools/clips/ads';
 
 async function start() {
   vi.resetModules();
-  const shell = new EventTarget();
+  const shell = Object.assign(new EventTarget(), { getElementById() {} });
   const plugin = new StandInAds();
   vi.stubGlobal('document', shell);
   vi.stubGlobal('window', { adPlugin: plugin });
+  vi.spyOn(console, 'log').mockImplementation(() => {});
   const { settings } = await import('../src/promo/settings');
-  settings.adUnits = { interstitial: 'i', rewardvideo: 'r' };
+  settings.adUnits = { interstitial: 'i', rewardvideo: 'r', banner: '' };
   const ads = await import('../src/promo/ads');
   const { page } = await import('../src/story/page');
   const { player } = await import('../src/engine/sound');
@@ -28,14 +29,14 @@ type Step = AdEvent | 'play' | 'resume' | 'page hidden' | 'switch off';
 test.each<[steps: Step[], isAdPlaying: boolean, isHeard: boolean]>([
   [['play'], false, true],
   [['loaded', 'play'], true, false],
-  [['loaded', 'play', 'presented'], true, false],
-  [['loaded', 'play', 'presented', 'dismissed'], false, true],
+  [['loaded', 'play', 'present'], true, false],
+  [['loaded', 'play', 'present', 'dismissed'], false, true],
   [['loaded', 'play', 'failed'], false, true],
   [['loaded', 'play', 'resume'], false, true],
-  [['loaded', 'play', 'presented', 'resume'], true, false],
-  [['loaded', 'play', 'resume', 'presented'], true, false],
-  [['loaded', 'play', 'presented', 'switch off', 'dismissed'], false, false],
-  [['loaded', 'play', 'presented', 'page hidden', 'dismissed'], false, false],
+  [['loaded', 'play', 'present', 'resume'], true, false],
+  [['loaded', 'play', 'resume', 'present'], true, false],
+  [['loaded', 'play', 'present', 'switch off', 'dismissed'], false, false],
+  [['loaded', 'play', 'present', 'page hidden', 'dismissed'], false, false],
 ])('%j', (steps, isAdPlaying, isHeard) => {
   const { page, plugin, player, playAd, shell } = game;
   for (const step of steps) {
@@ -55,7 +56,7 @@ test('the next ad is prepared when one has ended, and an interstitial for the wi
   for (const level of [3, 4]) {
     page.currentLevel = level;
     plugin.tell('loaded', 'rewardvideo');
-    playAd('rewardvideo');
+    playAd('rewardvideo', 'levelup');
     plugin.tell('dismissed', 'rewardvideo');
   }
   const prepared = plugin.asked.filter((asked) => asked.startsWith('prepare'));

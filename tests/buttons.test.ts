@@ -23,7 +23,7 @@ test.each([
   });
   for (const name of taps) {
     const target = screen.child(name)!;
-    target.emit({ type: 'click', target, stageX: 0, stageY: 0 });
+    if (target.mouseEnabled) screen.emit({ type: 'click', target, stageX: 0, stageY: 0 });
     advanceTweens();
   }
   for (let tick = 0; tick < 10; tick++) advanceTweens();

@@ -4,7 +4,7 @@ export type Ease = (t: number) => number;
 export const ease = {
   linear: (t) => t,
   sineOut: (t) => Math.sin((t * Math.PI) / 2),
-  sineInOut: (t) => (1 - Math.cos(t * Math.PI)) / 2,
+  quadInOut: (t) => (t < 0.5 ? 2 * t * t : 1 - 2 * (1 - t) ** 2),
   backIn: (t) => t * t * (2.7 * t - 1.7),
   backOut: (t) => 1 - (1 - t) * (1 - t) * (2.7 * (1 - t) - 1.7),
   bounceOut: (t) => {

@@ -13,15 +13,10 @@ export function turnFan(title: Clip, open: boolean): void {
     const button = title.child(name)!;
     if (open) button.visible = true;
     tween(button)
-      .to({ y: open ? y - rise * nominalBounds![3] : y }, 300, open ? ease.backOut : ease.backIn)
+      .to({ y: open ? y - rise * nominalBounds![3] : y }, 300, open ? ease.sineOut : ease.backIn)
       // Another turn may have begun meanwhile.
       .call(() => {
         button.visible = state.setting_open;
       });
   }
-}
-
-/** A new title has its fan closed. */
-export function hideFan(title: Clip): void {
-  for (const name of Object.keys(RISE)) title.child(name)!.visible = false;
 }

@@ -3,102 +3,122 @@ import { Clip } from '../engine/clip';
 import { create } from '../engine/library';
 import { keepDecoded } from '../engine/pictures';
 import { ease, stopTweens, tween } from '../engine/tween';
-import { loadAd, playAd, showLinkBar } from '../promo';
+import { allBtnLinks, allBtnName, loadAd, playAd, toogleFullScreenBtn } from '../promo';
 import { page } from '../story/page';
 import { playSound, sounds, stopSound } from '../story/sounds';
 import { resetScore, state } from '../story/state';
-import { applyVolume } from '../story/volume';
+import { setSound } from '../story/volume';
+import type { Taps } from './buttons';
 import { listen } from './buttons';
-import { hideFan, turnFan } from './fan';
+import { turnFan } from './fan';
 import { closeLevel, openLevel } from './level';
-import { hush, startMusic } from './music';
-import { root, showMouse } from './stage';
+import { decideMusic, showSwitch, startMusic, stopAllSounds, stopOtherMusic, toggleSound } from './sound';
+import { showMouse } from './stage';
 
-/** The panel at a level's end, over the level. */
-let levelUp: Clip | undefined;
+const SCREENS = ['welcome', 'instruction', 'creditScreen', 'tutorial', 'youWin', 'step1', 'step2', 'step3', 'step4'] as const;
+type Screen = (typeof SCREENS)[number];
 
-/** Puts a screen or level in the place of what was there, and starts it from a clean state. */
-function enter(symbol: string): Clip {
-  if (state.currentStep) closeLevel();
-  for (const left of [page.currentScreen, levelUp]) if (left) root.remove(left);
-  state.currentStep = levelUp = undefined;
-  page.Paused = false;
+/** Puts a screen or level in the place of what was there. */
+function enter(name: Screen, symbol: string): Clip {
+  removeStep();
+  for (const old of SCREENS) remove(old);
   stopTweens();
-  hush();
+  stopAllSounds();
   showMouse();
-  resetScore();
-  const screen = root.add(create(symbol));
-  page.currentScreen = screen;
-  showLinkBar(screen);
-  applyVolume();
+  const screen = state.root.add(create(symbol));
+  state[name] = page.currentScreen = screen;
+  allBtnName();
+  toogleFullScreenBtn();
+  setSound();
   return screen;
+}
+
+function remove(name: Screen | 'levelUp'): void {
+  if (state[name]) state.root.remove(state[name]);
+  state[name] = undefined;
+}
+
+/** The open level ends, wherever its story stands. */
+function removeStep(): void {
+  if (!state.currentStep) return;
+  closeLevel();
+  Object.assign(state, { currentStep: undefined, endGame: false, levelupDone: false, nextAction: '' });
 }
 
 /** The title, from wherever the player is. Play starts at level 1 again. */
 export function createWelcome(): void {
   page.currentLevel = 1;
-  const title = enter('Welcome');
+  resetScore();
+  remove('levelUp');
+  const title = enter('welcome', 'Welcome');
   void keepDecoded('Welcome', 'InstructionScreen', 'CreditScreen', 'LevelInstruction');
-  listen(title, 'click', {
-    BtnPlay: ({ leadTo }) => leadTo(createLevelInstruction),
-    BtnInstruction: ({ leadTo }) => leadTo(createInstruction),
-    BtnCredit: ({ leadTo }) => leadTo(createCreditScreen),
-    BtnSound: ({ press }) =>
-      press(() => {
-        page.isSound = !page.isSound;
-        applyVolume();
-        showSoundFace(title);
-      }),
-    BtnSetting: ({ press }) => {
-      playSound('ClickSound');
-      press();
-      turnFan(title, !state.setting_open);
-    },
+  listen(title, 'click', onDown_Welcome, () => {
+    if (state.setting_open) turnFan(title, false);
   });
-  title.on('click', ({ target }) => {
-    const isBeside = !target.cursor;
-    if (isBeside && state.setting_open) turnFan(title, false);
-  });
-  hideFan(title);
-  showSoundFace(title);
+  title.on('tick', onUpdate_Welcome);
+  showSwitch();
   tween(title.child('BtnPlay')!, { loop: true })
-    .to({ scaleX: 0.9, scaleY: 0.9 }, 700, ease.sineInOut)
-    .to({ scaleX: 1, scaleY: 1 }, 700, ease.sineInOut);
-  loadAd('rewardvideo');
+    .to({ scaleX: 0.9, scaleY: 0.9 }, 700, ease.quadInOut)
+    .to({ scaleX: 1, scaleY: 1 }, 700, ease.quadInOut);
   // It plays on under the instructions and the credits.
   if (!sounds.welcomeMSC) startMusic('welcomeMSC');
 }
 
-function showSoundFace(title: Clip): void {
-  const button = title.child('BtnSound')!;
-  button.child('s1')!.visible = page.isSound;
-  button.child('s2')!.visible = !page.isSound;
+const onDown_Welcome: Taps = {
+  BtnPlay: ({ leadTo }) => leadTo(createLevelInstruction),
+  BtnInstruction: ({ leadTo }) => leadTo(createInstruction),
+  BtnCredit: ({ leadTo }) => leadTo(createCreditScreen),
+  BtnSound: ({ press }) => press(toggleSound),
+  BtnSetting: ({ press }) => {
+    playSound('ClickSound');
+    press();
+    turnFan(state.welcome!, !state.setting_open);
+  },
+};
+
+/** On the first tick only. The link server may have answered meanwhile. */
+function onUpdate_Welcome(): void {
+  state.welcome?.off('tick', onUpdate_Welcome);
+  loadAd('rewardvideo');
+  allBtnName();
+  toogleFullScreenBtn();
 }
 
+const goBack: Taps = { BtnBack: ({ leadTo }) => leadTo(createWelcome) };
+
 function createInstruction(): void {
-  listen(enter('InstructionScreen'), 'click', { BtnBack: ({ leadTo }) => leadTo(createWelcome) });
+  listen(enter('instruction', 'InstructionScreen'), 'click', goBack);
 }
 
 function createCreditScreen(): void {
-  listen(enter('CreditScreen'), 'click', { BtnBack: ({ leadTo }) => leadTo(createWelcome) });
+  const credits = enter('creditScreen', 'CreditScreen');
+  credits.child('zervaURL')!.name = 'zervaURL';
+  listen(credits, 'click', goBack);
 }
 
 /** The page before a level, where its music begins. */
 function createLevelInstruction(): void {
-  const introduction = enter('LevelInstruction');
+  resetScore();
+  remove('levelUp');
+  const introduction = enter('tutorial', 'LevelInstruction');
   introduction.gotoAndStop(page.currentLevel - 1);
   // So that the level opens without a falter while the page is read.
   void keepDecoded('LevelInstruction', `Level${page.currentLevel}`, 'Levelup', 'YouWinScreen');
   listen(introduction, 'click', { BtnStart: ({ leadTo }) => leadTo(startGame) });
-  startMusic(`ingame${page.currentLevel as 1 | 2 | 3 | 4}MSC`);
+  decideMusic();
 }
 
 function startGame(): void {
-  const scene = enter(`Level${page.currentLevel}`);
-  if (page.currentLevel <= TOLD_LEVELS) {
-    state.currentStep = scene;
-    openLevel(scene, page.currentLevel, ShowLevelUp);
-  } else offerHome(scene);
+  remove('levelUp');
+  if (state.isReplayCalled) decideMusic();
+  state.isReplayCalled = false;
+  const { currentLevel } = page;
+  const scene = enter(`step${currentLevel as 1 | 2 | 3 | 4}`, `Level${currentLevel}`);
+  scene.on('click', ({ target }) => allBtnLinks(target.name));
+  state.currentStep = scene;
+  page.Paused = false;
+  if (currentLevel <= TOLD_LEVELS) openLevel(scene, currentLevel, ShowLevelUp);
+  else offerHome(scene);
 }
 
 /** Opens a level at once, without the player's tap on its page. */
@@ -120,38 +140,54 @@ function offerHome(scene: Clip): void {
 export function ShowLevelUp(): void {
   state.endGame = state.levelupDone = true;
   state.showHand = false;
+  const hand = state.currentStep?.child('bigHand');
+  if (hand) Object.assign(hand, { x: -200, visible: false });
   showMouse();
   stopSound(sounds.SOUND_LAUGH);
-  levelUp = root.add(create('Levelup'));
-  const panel = levelUp.child('mc')!;
-  const lock = panel.child('lockMC')!;
+  const overlay = state.root.add(create('Levelup'));
+  state.levelUp = overlay;
+  const panel = overlay.child('mc')!;
   tween(panel).to({ y: 0 }, 1000, ease.backOut);
-  tween(levelUp.child('alphaPatch')!).to({ alpha: 0.5 }, 500, ease.sineOut);
-  listen(panel, 'mousedown', {
-    BtnNext: ({ leadTo }) => {
-      if (page.isAdPlaying) return;
-      if (lock.currentLabel === 'unlock') leadTo(goOn);
-      else {
-        // Whether or not there is a video to show.
-        lock.gotoAndStop('unlock');
-        playAd('rewardvideo');
-      }
-    },
-    BtnReplay: ({ leadTo }) => leadTo(() => startLevel(page.currentLevel)),
-    BtnHome: ({ leadTo }) => leadTo(createWelcome),
-  });
+  tween(overlay.child('alphaPatch')!).to({ alpha: 0.5 }, 500, ease.backOut);
+  listen(panel, 'mousedown', onDown_LevelUp);
 }
 
-function goOn(): void {
+const onDown_LevelUp: Taps = {
+  BtnNext: ({ leadTo }) => {
+    if (page.isAdPlaying) return;
+    if (state.levelUp!.child('mc')!.child('lockMC')!.currentLabel === 'lock') {
+      // Opens the lock, whether or not there is a video to show.
+      playAd('rewardvideo', 'levelup');
+      return;
+    }
+    stopAllSounds();
+    leadTo(gameOver);
+  },
+  BtnReplay: ({ leadTo }) => {
+    stopAllSounds();
+    stopOtherMusic();
+    state.isReplayCalled = true;
+    leadTo(() => {
+      resetScore();
+      startGame();
+    });
+  },
+  BtnHome: ({ leadTo }) => {
+    stopAllSounds();
+    leadTo(createWelcome);
+  },
+};
+
+function gameOver(): void {
   page.currentLevel++;
   if (page.currentLevel <= page.maxLevel) createLevelInstruction();
   else createWinScreen();
 }
 
 function createWinScreen(): void {
-  listen(enter('YouWinScreen'), 'click', {
+  listen(enter('youWin', 'YouWinScreen'), 'click', {
     BtnPlayAgain: () => {
-      playAd('interstitial');
+      playAd('interstitial', 'welcome');
       createWelcome();
     },
   });

@@ -1,5 +1,8 @@
-// The music: one piece at a time, which goes on from screen to screen until another begins.
+// The music, one piece at a time, which goes on from screen to screen until another begins; and the sound switch.
+import { page } from '../story/page';
 import { playSound, sounds, stopSound } from '../story/sounds';
+import { state } from '../story/state';
+import { setSound } from '../story/volume';
 
 /** The pieces by their handles, which the story may stop too. */
 const PIECES = {
@@ -20,13 +23,32 @@ const end = (which: (handle: string) => boolean) => {
   }
 };
 
+export const stopOtherMusic = (): void => end(isMusic);
+
+/** Ends all that a screen or level left running but the music: laughs, sobs, the toy music player. */
+export const stopAllSounds = (): void => end((handle) => !isMusic(handle));
+
 export function startMusic(handle: keyof typeof PIECES): void {
-  end(isMusic);
+  stopOtherMusic();
   const [id, volume] = PIECES[handle];
   const music = playSound(id, true);
   music.volume = volume;
   sounds[handle] = music;
 }
 
-/** Ends all that a screen or level left running but the music: laughs, sobs, the toy music player. */
-export const hush = (): void => end((handle) => !isMusic(handle));
+/** The music of the level that is prepared or played. */
+export const decideMusic = (): void => startMusic(`ingame${page.currentLevel as 1 | 2 | 3 | 4}MSC`);
+
+export function toggleSound(): void {
+  page.isSound = !page.isSound;
+  setSound();
+  showSwitch();
+}
+
+/** The title's sound button shows how the switch stands. */
+export function showSwitch(): void {
+  const button = state.welcome?.child('BtnSound');
+  if (!button) return;
+  button.child('s1')!.visible = page.isSound;
+  button.child('s2')!.visible = !page.isSound;
+}

@@ -1,14 +1,12 @@
-// The root clip with every screen and level on it, the stage that shows it, and the system's pointer over it.
-import { Clip } from '../engine/clip';
+// The stage with every screen and level on it, and the system's pointer over it.
 import { Stage } from '../engine/stage';
-
-export const root = new Clip({ layers: [], frames: 1 }, 'Pirouella');
+import { state } from '../story/state';
 
 export let stage: Stage;
 
 /** Puts the game on a canvas. The boot scales and starts the stage. */
 export function openStage(canvas: HTMLCanvasElement): Stage {
-  stage = new Stage(canvas, root);
+  stage = new Stage(canvas, state.root);
   return stage;
 }
 

@@ -1,54 +1,83 @@
 // Prepares ads ahead of time, shows them, and keeps the game silent and the next button closed only while one is up.
+import { player } from '../engine/sound';
+import { levelupLockUnlock } from '../game/lock';
 import { page } from '../story/page';
-import { applyVolume } from '../story/volume';
+import { HUSHED, restoreSound } from '../story/volume';
 import { settings } from './settings';
 import type { AdEvent, AdPlugin, AdType } from './shell';
 import { onShell } from './shell';
 
+/** What the player does next when the ad is closed. */
+type CloseAction = 'levelup' | 'welcome';
+
 let plugin: AdPlugin | undefined;
-const ads: { [type in AdType]: 'none' | 'preparing' | 'ready' | 'shown' } = { interstitial: 'none', rewardvideo: 'none' };
+let actionOnClose: CloseAction | undefined;
+const ads: { [type in AdType]: 'none' | 'loading' | 'loaded' | 'shown' } = { interstitial: 'none', rewardvideo: 'none' };
 
-function mark(type: AdType, as: (typeof ads)[AdType]): void {
-  ads[type] = as;
-  page.isAdPlaying = Object.values(ads).includes('shown');
-  applyVolume();
-}
-
-/** For the app's `deviceready`. The plugin may come a little later than that, or not at all. */
-export function initAd(again = true): void {
+/** For the app's `deviceready`. The plugin may come a little later than that. */
+export function initAd(isLate = false): void {
   plugin = window.adPlugin;
   if (plugin) {
-    plugin.listen((event, type) => react[event](type));
+    plugin.listen((event, type) => {
+      console.log(type, event, actionOnClose ?? '');
+      react[event](type);
+    });
     onShell('resume', recover);
+    // What the title asked for before went unheard.
     loadAd('rewardvideo');
-  } else if (again) setTimeout(() => initAd(false), 1000);
+  } else if (!isLate) setTimeout(() => initAd(true), 1000);
+  else if (Object.values(settings.adUnits).some(Boolean)) alert('admob plugin not ready');
 }
 
 export function loadAd(type: AdType): void {
   const unit = settings.adUnits[type];
   if (!plugin || !unit || ads[type] !== 'none') return;
-  mark(type, 'preparing');
-  plugin.prepare(type, { unit, forChildren: true });
+  ads[type] = 'loading';
+  console.log(type, 'is started loading');
+  plugin.prepare(type, { unit, forChildren: true, autoShow: false });
 }
 
-/** Shows an ad if one is ready. */
-export function playAd(type: AdType): void {
-  if (ads[type] !== 'ready') return;
+/** Shows an ad if there is one. The next level opens in any case. */
+export function playAd(type: AdType | 'banner', closeAction?: CloseAction): void {
+  actionOnClose = closeAction;
+  if (type === 'banner') createSelectedBanner();
+  else if (type === 'interstitial') plugin?.isInterstitialReady((isReady) => isReady && show(type));
+  else if (ads.rewardvideo === 'loaded') show(type);
+  if (closeAction === 'levelup') levelupLockUnlock();
+}
+
+function createSelectedBanner(): void {
+  const unit = settings.adUnits.banner;
+  if (unit) plugin?.createBanner({ unit, forChildren: true, color: 'black' });
+}
+
+function show(type: AdType): void {
   mark(type, 'shown');
   plugin?.show(type);
 }
 
+function mark(type: AdType, as: (typeof ads)[AdType]): void {
+  ads[type] = as;
+  const isUp = Object.values(ads).includes('shown');
+  if (isUp === page.isAdPlaying) return;
+  page.isAdPlaying = player.muted = isUp;
+  if (isUp) player.volume = HUSHED;
+  else restoreSound();
+}
+
 const react: { [event in AdEvent]: (type: AdType) => void } = {
   loaded(type) {
-    mark(type, 'ready');
+    mark(type, 'loaded');
     if (type === 'interstitial') loadAd('rewardvideo');
   },
   failed: (type) => mark(type, 'none'),
-  presented: (type) => mark(type, 'shown'),
+  'will present': (type) => mark(type, 'shown'),
+  present: (type) => mark(type, 'shown'),
   dismissed(type) {
     mark(type, 'none');
     // After the last level comes the win screen, which ends with an interstitial.
-    loadAd(type === 'rewardvideo' && page.currentLevel >= page.maxLevel ? 'interstitial' : 'rewardvideo');
+    const isLast = type === 'rewardvideo' && actionOnClose === 'levelup' && page.currentLevel >= page.maxLevel;
+    loadAd(isLast ? 'interstitial' : 'rewardvideo');
   },
 };
 

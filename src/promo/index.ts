@@ -1,5 +1,3 @@
-// What the game and the boot use of the promotion.
-export { initAd, loadAd, playAd } from './ads';
-export { showLinkBar } from './link-bar';
-export { checkLinkStatus } from './links';
-export { onShell } from './shell';
+// What the game uses of the promotion.
+export { loadAd, playAd } from './ads';
+export { allBtnLinks, allBtnName, toogleFullScreenBtn } from './link-bar';

@@ -1,16 +1,17 @@
-// Asks the link server, once, whether the site that shows the game allows links, and which picture it wants in the bar.
-import { images } from '../engine/leaf';
+// Asks the link server, once, which pictures the site that shows the game wants in the link bar, and whether it allows links.
 import { page } from '../story/page';
+import type { Answer } from './ask';
+import { ask, textOf } from './ask';
 import { settings } from './settings';
 
-type Answer = { readonly [key: string]: unknown };
+/** The addresses of the pictures in the first two places of the bar. Empty stands for the server's own, nothing for none. */
+export const icons: { btn1Img: string | undefined; btn2Img: string | undefined } = { btn1Img: '', btn2Img: '' };
 
-/** The site behind a page's address. A page on a delivery network carries it in `ref`, after six characters of its own. */
-export function siteOf(address: string): string {
-  if (address.includes('cdn')) return /[?&]ref=([^&#]*)/i.exec(address)?.[1]?.slice(6) ?? '';
-  const host = address.replace(/https?:\/\//g, '').split(/[/?#]/)[0]!;
-  return host === settings.alias.host ? settings.alias.knownAs : host;
-}
+/** What decides on each: the first of these that the answer calls "true", with the key of its picture. */
+const CHOICES = {
+  btn1Img: { fb_Link: 'facebook_icon_link', ios_logo: 'ios_icon_link' },
+  btn2Img: { youtube_Link: 'youtube_icon_link', amazon_logo: 'amazon_icon_link' },
+};
 
 export async function checkLinkStatus(): Promise<void> {
   const { linkServer, portal } = settings;
@@ -18,48 +19,31 @@ export async function checkLinkStatus(): Promise<void> {
   if (!linkServer || !site) return;
   const links = await ask(`${linkServer}check_access/check_link.php?domain_name=${encodeURIComponent(site)}`);
   if (!links) return;
-  const url = typeof links.web_url === 'string' ? links.web_url : '';
-  const check = await ask(`${linkServer}check_access/check_adstext.php`, new URLSearchParams({ url }));
+  icons.btn1Img = choose(links, 'btn1Img');
+  icons.btn2Img = choose(links, 'btn2Img');
+  const check = await ask(`${linkServer}check_access/check_adstext.php`, new URLSearchParams({ url: textOf(links.web_url) }));
   const code = String(check?.adcode);
   if (code === '0' || code === '1') page.showLink = code === '0';
-  // The bar shows the picture only while links are off.
-  if (!page.showLink) loadIcon(iconOf(links));
 }
 
-async function ask(address: string, body?: URLSearchParams): Promise<Answer | undefined> {
-  try {
-    const response = await fetch(address, { method: body ? 'POST' : 'GET', body, credentials: 'omit' });
-    const answer: unknown = response.status === 200 && (await response.json());
-    return typeof answer === 'object' && answer && !Array.isArray(answer) ? (answer as Answer) : undefined;
-  } catch {
-    return undefined;
-  }
+function choose(links: Answer, place: keyof typeof icons): string | undefined {
+  const choices = Object.entries(CHOICES[place]);
+  let key = choices.find(([flag]) => links[flag] === 'true')?.[1];
+  const store = choices[1]![0];
+  if (!key && links[store] === 'false' && links.playstore_logo === 'true') key = 'playstore_icon_link';
+  if (!key) return icons[place];
+  const address = links[key];
+  return typeof address === 'string' ? address : undefined;
 }
 
-function iconOf(links: Answer): unknown {
-  const { youtube_Link, amazon_logo, playstore_logo } = links;
-  let icon: unknown = '';
-  if (youtube_Link === 'true') icon = links.youtube_icon_link;
-  else if (amazon_logo === 'true') icon = links.amazon_icon_link;
-  else if (amazon_logo === 'false' && playstore_logo === 'true') icon = links.playstore_icon_link;
-  return icon === '' ? `${settings.linkServer}html5/TabImages/amazon_img.png` : icon;
+/** The site behind a page's address. A page on a delivery network carries it in `ref`, after six characters of its own. */
+export function siteOf(address: string): string {
+  if (address.includes('cdn')) return getQueryString('ref', address)?.slice(6) ?? '';
+  const host = address.replace('http://', '').replace('https://', '').split(/[/?#]/)[0]!;
+  return host === settings.alias.host ? settings.alias.knownAs : host;
 }
 
-/** The picture comes from outside: it must be asked for anonymously, or the canvas could no longer be read for hit tests. */
-function loadIcon(address: unknown): void {
-  if (typeof address !== 'string' || !isSecure(address)) return;
-  const image = new Image();
-  image.crossOrigin = 'anonymous';
-  image.onload = () => {
-    images.utube = image;
-  };
-  image.src = address;
-}
-
-function isSecure(address: string): boolean {
-  try {
-    return new URL(address).protocol === 'https:';
-  } catch {
-    return false;
-  }
+/** A parameter of an address as it stands there, or null. */
+export function getQueryString(field: string, url = location.href): string | null {
+  return new RegExp(`[?&]${field}=([^&#]*)`, 'i').exec(url)?.[1] ?? null;
 }

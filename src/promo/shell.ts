@@ -7,14 +7,24 @@ export const onShell = (event: 'deviceready' | 'pause' | 'resume', listener: () 
 export type AdType = 'interstitial' | 'rewardvideo';
 
 /** `failed` ends a preparation as well as a showing. */
-export type AdEvent = 'loaded' | 'failed' | 'presented' | 'dismissed';
+export type AdEvent = 'loaded' | 'failed' | 'will present' | 'present' | 'dismissed';
+
+interface Order {
+  /** By this the ad network knows the place for the ad. */
+  readonly unit: string;
+  readonly forChildren: true;
+}
 
 /** What the app puts on the window as `adPlugin`. */
 export interface AdPlugin {
-  prepare(type: AdType, options: { unit: string; forChildren: true }): void;
+  listen(listener: (event: AdEvent, type: AdType) => void): void;
+  prepare(type: AdType, order: Order & { readonly autoShow: false }): void;
+  /** Tells in a moment whether an interstitial can be shown. */
+  isInterstitialReady(answer: (isReady: boolean) => void): void;
   show(type: AdType): void;
   isOnScreen(): boolean;
-  listen(listener: (event: AdEvent, type: AdType) => void): void;
+  /** Below the page, in the middle. */
+  createBanner(order: Order & { readonly color: 'black' }): void;
 }
 
 declare global {

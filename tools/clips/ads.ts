@@ -2,7 +2,8 @@
 import type { AdEvent, AdPlugin, AdType } from '../../src/promo/shell';
 
 export class StandInAds implements AdPlugin {
-  onScreen = false;
+  private onScreen = false;
+  private readonly loaded = new Set<AdType>();
   /** What was asked for, in order. */
   readonly asked: string[] = [];
   private readonly listeners: ((event: AdEvent, type: AdType) => void)[] = [];
@@ -15,6 +16,14 @@ export class StandInAds implements AdPlugin {
     this.asked.push(`show ${type}`);
   }
 
+  createBanner(): void {
+    this.asked.push('banner');
+  }
+
+  isInterstitialReady(answer: (isReady: boolean) => void): void {
+    answer(this.loaded.has('interstitial'));
+  }
+
   isOnScreen(): boolean {
     return this.onScreen;
   }
@@ -24,7 +33,9 @@ export class StandInAds implements AdPlugin {
   }
 
   tell(event: AdEvent, type: AdType): void {
-    if (event !== 'loaded') this.onScreen = event === 'presented';
+    if (event === 'loaded') this.loaded.add(type);
+    else this.onScreen = event === 'present';
+    if (event === 'dismissed') this.loaded.delete(type);
     for (const listener of this.listeners) listener(event, type);
   }
 }

@@ -57,7 +57,6 @@ export function follow(next: Script, end: () => void): void {
 /** The story is told. */
 export function endLevel(): void {
   putDown();
-  at('bigHand').visible = false;
   ended();
 }
 
