@@ -237,7 +237,7 @@ export const splashes: Symbols = {
     frames: 20,
     scripts: {
       19: () => {
-        if (++state.loopCntH === 3) state.showBubble = true;
+        if (++state.loopCntH === 3) state.showBubbleH = true;
       },
     },
   },
