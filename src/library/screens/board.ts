@@ -28,7 +28,7 @@ export function board({ heading, lines, things }: Board, layout: Layout): Layer[
   return [
     { show: { text: heading, size: 36, color: CORAL, align: 'center' }, x: middle, y: layout.heading },
     ...lines.map((text, i): Layer => ({ show: { text, size, color: INK, align: 'center' }, x: middle, y: first + i * pitch })),
-    { show: { layers: row(things), frames: ROUND }, x: middle, y: layout.things },
+    { show: { layers: row(things), frames: ROUND }, x: middle, y: layout.things, scaleX: 0.88, scaleY: 0.88 },
   ];
 }
 

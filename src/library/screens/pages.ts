@@ -30,7 +30,7 @@ export const pages: Symbols = {
   InstructionScreen: {
     layers: withLinkBar(pose('instruction')).flatMap((layer) =>
       layer.name === 'BtnBack'
-        ? [...board(story, { middle: 424, size: 20, heading: 152, first: 177, pitch: 21.8, things: 413 }), layer]
+        ? [...board(story, { middle: 424, size: 20, heading: 148, first: 174, pitch: 21.6, things: 408 }), layer]
         : [layer],
     ),
     frames: 1,
