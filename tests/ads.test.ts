@@ -51,12 +51,14 @@ test.each<[steps: Step[], isAdPlaying: boolean, isHeard: boolean]>([
 });
 
 test('the next ad is prepared when one has ended, and an interstitial for the win screen', () => {
-  const { page, plugin, playAd, loadAd } = game;
+  const { page, plugin, playAd, loadAd, shell } = game;
   loadAd('rewardvideo');
   for (const level of [3, 4]) {
     page.currentLevel = level;
     plugin.tell('loaded', 'rewardvideo');
     playAd('rewardvideo', 'levelup');
+    // Some apps come back before they tell that the ad is closed.
+    shell.dispatchEvent(new Event('resume'));
     plugin.tell('dismissed', 'rewardvideo');
   }
   const prepared = plugin.asked.filter((asked) => asked.startsWith('prepare'));

@@ -74,6 +74,8 @@ const react: { [event in AdEvent]: (type: AdType) => void } = {
   'will present': (type) => mark(type, 'shown'),
   present: (type) => mark(type, 'shown'),
   dismissed(type) {
+    // Known already when the app came back before the word.
+    if (ads[type] !== 'shown') return;
     mark(type, 'none');
     // After the last level comes the win screen, which ends with an interstitial.
     const isLast = type === 'rewardvideo' && actionOnClose === 'levelup' && page.currentLevel >= page.maxLevel;
