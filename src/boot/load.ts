@@ -33,10 +33,11 @@ export async function loadAllFiles(game: Game, progress: (share: number) => void
   const { images, sounds } = await manifest(address(game.getFile('manifest.json')!));
 
   const files = game.files.filter(({ type }) => type === 'script');
-  let last: Promise<unknown> = Promise.resolve();
+  let last: Promise<unknown> | undefined;
   const scripts = files.map((file) => {
+    const run = () => import(/* @vite-ignore */ new URL(address(file), document.baseURI).href);
     // Each runs after the one before it.
-    last = last.then(() => import(/* @vite-ignore */ new URL(address(file), document.baseURI).href));
+    last = last ? last.then(run) : run();
     return last;
   }) as Scripts;
   const [shared] = scripts;

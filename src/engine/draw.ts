@@ -65,15 +65,18 @@ function inside(part: Part, context: Context, here: Matrix, opacity: number, dep
   }
 }
 
-/** Whether nothing of a leaf can fall on the canvas. */
-function isOutside(leaf: Leaf, { width, height }: HTMLCanvasElement, [a, b, c, d, e, f]: Matrix): boolean {
+/** Whether nothing of a leaf can fall on the canvas. It is asked of each at every draw, so it takes nothing apart. */
+function isOutside(leaf: Leaf, { width, height }: HTMLCanvasElement, here: Matrix): boolean {
   const box = leaf.nominalBounds;
   if (!box) return false;
-  const [x, y, w, h] = box;
-  const centreX = a * (x + w / 2) + c * (y + h / 2) + e;
-  const centreY = b * (x + w / 2) + d * (y + h / 2) + f;
-  const reachX = (Math.abs(a) * w + Math.abs(c) * h) / 2;
-  const reachY = (Math.abs(b) * w + Math.abs(d) * h) / 2;
+  const halfWidth = box[2] / 2;
+  const halfHeight = box[3] / 2;
+  const x = box[0] + halfWidth;
+  const y = box[1] + halfHeight;
+  const centreX = here[0] * x + here[2] * y + here[4];
+  const centreY = here[1] * x + here[3] * y + here[5];
+  const reachX = Math.abs(here[0]) * halfWidth + Math.abs(here[2]) * halfHeight;
+  const reachY = Math.abs(here[1]) * halfWidth + Math.abs(here[3]) * halfHeight;
   return centreX + reachX < 0 || centreY + reachY < 0 || centreX - reachX > width || centreY - reachY > height;
 }
 

@@ -27,9 +27,8 @@ export class PicturePart extends Leaf {
   }
 
   override paint(context: Context): void {
-    const { image } = this;
-    const [x, y, width, height] = this.form.bounds;
-    if (image) context.drawImage(image, x, y, width, height);
+    const { bounds } = this.form;
+    if (this.image) context.drawImage(this.image, bounds[0], bounds[1], bounds[2], bounds[3]);
   }
 }
 
