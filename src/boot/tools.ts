@@ -7,6 +7,7 @@ import { HEIGHT, WIDTH } from '../engine/stage';
 import { TICKS_PER_SECOND } from '../engine/tween';
 import { settings } from '../promo/settings';
 import { page } from '../story/page';
+import { sounds } from '../story/sounds';
 import { state } from '../story/state';
 
 function stage(): Stage {
@@ -18,6 +19,8 @@ export function installTools(start: (level: number) => void, end: () => void): v
   const tools = {
     page,
     state,
+    /** What is heard now, by the handles that the game stops it by. */
+    sounds,
     settings,
     /** The symbols by name, and the size and pace of the stage. */
     get lib() {

@@ -74,6 +74,7 @@ export const win: Symbols = {
           }))
         : [layer],
     ),
+    frames: 3,
     labels: { pose: 0 },
     scripts: { 0: (clip) => clip.stop() },
   },
