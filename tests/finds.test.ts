@@ -42,6 +42,8 @@ test.each([
   ['got_lizard', 48, 'lizardScared'],
   ['start_ballToy2', 24, 'startedBallToy2'],
   ['search_burst', 62, 'burstBalloon'],
+  ['balloonE', 120, 'rightObjPick'],
+  ['wrongF', 97, 'wrongObjDrop'],
 ])('%s takes %i ticks and tells %s', (label, ticks, cue) => {
   expect([playThrough(label), ...told]).toEqual([ticks, cue]);
   expect(state.loopCntH).toBe(0);

@@ -99,16 +99,16 @@ const glint = (x: number, y: number, from: number, size: number): Layer => ({
     [from + 10]: { scaleX: 0, scaleY: 0, rotation: 40 },
   },
 });
-const treasure = [glint(104, -84, 7, 1.2), glint(156, -48, 9, 1.6), glint(64, 20, 10, 0.9), glint(150, 22, 12, 1.2)];
+export const treasure = [glint(104, -84, 7, 1.2), glint(156, -48, 9, 1.6), glint(64, 20, 10, 0.9), glint(150, 22, 12, 1.2)];
 
-const tugs =
+export const tugs =
   (loop: boolean): Script =>
   () => {
     stopSound(sounds.searchhLetterSND);
     stopSound(sounds.SOUND_PULLOUT);
     sounds.SOUND_PULLOUT = playSound('pullOutThing', loop);
   };
-const isOut = (): void => stopSound(sounds.SOUND_PULLOUT);
+export const isOut = (): void => stopSound(sounds.SOUND_PULLOUT);
 
 /** Where the flying toy hovers when she lets it go, and how big it is. */
 const HOVERS = { x: 0, y: 36, scaleX: 0.8, scaleY: 0.8 };
