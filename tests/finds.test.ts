@@ -44,6 +44,17 @@ test.each([
   ['search_burst', 62, 'burstBalloon'],
   ['balloonE', 120, 'rightObjPick'],
   ['wrongF', 97, 'wrongObjDrop'],
+  ['i_got_ballToy1', 103, 'gotBallToy1'],
+  ['ok_ballToy1', 46, 'OKBallToy1'],
+  ['give_gift1', 101, 'giveMeGift1'],
+  ['open_gift', 142, 'gift1Opened'],
+  ['think1', 74, 'think1Done'],
+  ['look_wall', 57, 'lookAtWall'],
+  ['yes_doll', 46, 'saidOK'],
+  ['hurray_crown', 44, 'hurrayDone'],
+  ['yes_yes', 114, 'randomBalloonHint'],
+  ['ok_crown', 49, 'saidOKCrown'],
+  ['think_crown', 195, 'thinkCDone'],
 ])('%s takes %i ticks and tells %s', (label, ticks, cue) => {
   expect([playThrough(label), ...told]).toEqual([ticks, cue]);
   expect(state.loopCntH).toBe(0);
