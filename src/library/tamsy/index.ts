@@ -2,7 +2,6 @@
 import type { Symbols } from '../../engine/symbol';
 import { answers } from './answers';
 import { bodies } from './bodies';
-import { body } from './body';
 import { cheers } from './cheers';
 import { eyeClips } from './eyes';
 import { faceClips } from './face';
@@ -10,17 +9,16 @@ import { finds } from './finds';
 import { frog } from './frog';
 import { gifts } from './gifts';
 import { letters } from './letters';
-import { moods } from './moods';
 import { props } from './props';
 import { scare } from './scare';
 import { searching } from './searching';
 import { speech } from './speech';
 import { splashes } from './splashes';
 import { standing } from './standing';
-import { tub, tubBodies } from './tub';
+import { tub } from './tub';
 import { water } from './water';
 
-const written: readonly Symbols[] = [
+export const tamsy: readonly Symbols[] = [
   answers,
   cheers,
   gifts,
@@ -39,9 +37,3 @@ const written: readonly Symbols[] = [
   searching,
   finds,
 ];
-
-/** Until all her actions are written, she rests in their place. */
-const unwritten = tubBodies.filter((name) => !written.some((symbols) => name in symbols));
-const resting: Symbols = Object.fromEntries(unwritten.map((name) => [name, { layers: body('bodyBabynormalsitcap', moods.normal) }]));
-
-export const tamsy: readonly Symbols[] = [...written, resting];

@@ -1,6 +1,6 @@
 // Level 1: the water fight with her mom, her hands slapping the water, and the shower from above.
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
-import { off, once, single } from '../../engine/symbol';
+import { off, once, single, synched } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import { arm } from '../arms';
@@ -232,7 +232,16 @@ export const splashes: Symbols = {
         arms: { left: { reach: sway(0), hand: 15 }, right: { reach: sway(9), hand: 15 } },
       }),
       ...pose('wet-heroine').filter(({ name, show }) => name === 'mc3' || name === 'mc4' || show === 'Symbol21'),
-      { show: 'water_fall', scaleX: -1 },
+      // It hits the top of her head and runs down all around her.
+      {
+        show: 'water_fall',
+        y: -176,
+        scaleX: -2.1,
+        scaleY: 1.65,
+        alpha: 0.38,
+        mask: 'M-104 90V-70C-104 -140-60 -176 0 -176S104 -140 104 -70V90Z',
+      },
+      ...[0, 5].map((from, i): Layer => ({ show: { layers: spray }, x: 50 * i - 25, y: -160, scaleX: 1.6, play: synched(from) })),
     ],
     frames: 20,
     scripts: {

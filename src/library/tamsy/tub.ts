@@ -115,7 +115,7 @@ const STATES: readonly (readonly [label: string, body?: string])[] = [
 const frameOf = (label: string): number => STATES.findIndex(([name]) => name === label);
 
 /** The bodies that the tub shows, each once. */
-export const tubBodies = [...new Set(STATES.flatMap(([, body]) => body ?? []))];
+const tubBodies = [...new Set(STATES.flatMap(([, body]) => body ?? []))];
 
 /** Where her body sits in the tub. */
 export const SEAT = { x: -2.4, y: -55.2 };
