@@ -201,6 +201,22 @@ test('an ease of 1 starts fast, of -1 slowly', () => {
   expect([at(0), at(1), at(-1)]).toEqual([50, 75, 25]);
 });
 
+test('a child glides along curves, by the eased way', () => {
+  const along = [0, 0, 10, 20, 20, 0, 30, -20, 40, 0];
+  const { clip, step } = staged({ layers: [{ ...child(long(1), { mode: 'free' }), motion: { 0: { along }, 4: { x: 40, y: 0 } } }] });
+  const way = Array.from({ length: 5 }, () => {
+    step();
+    return [clip.child('child')!.x, clip.child('child')!.y];
+  });
+  expect(way).toEqual([
+    [0, 0],
+    [10, 10],
+    [20, 0],
+    [30, -10],
+    [40, 0],
+  ]);
+});
+
 test('a clip without bounds of its own has those of what its first frame shows', () => {
   const still = { picture: 'hand', bounds: [0, 0, 20, 10] } as const;
   const turned: ClipForm = {

@@ -6,7 +6,7 @@ import { page } from '../story/page';
 import { playSound } from '../story/sounds';
 import type { LoadedScripts } from './load';
 import { installTools } from './tools';
-import { followPlayer, followWindow, preventGestures, showCovers } from './window';
+import { followPlayer, followWindow, preventGestures, showLayers } from './window';
 
 let game: LoadedScripts[1] | undefined;
 
@@ -27,20 +27,20 @@ const soon = () => new Promise((resolve) => setTimeout(resolve, 100));
 export async function open([, loaded, links]: LoadedScripts): Promise<void> {
   game = loaded;
   await Promise.all([keepDecoded('Welcome'), document.fonts.load('600 20px Fredoka')]);
-  const { blackpatch, canvas, preloader_tamsy: loading } = page;
+  const { blackpatch, preloader_tamsy: loading } = page;
   blackpatch.addEventListener('click', () => {
     loaded.callUnpause();
     playSound('ClickSound');
-    showCovers();
+    showLayers();
   });
   page.gameStarted = true;
-  page.stage = loaded.openStage(canvas);
+  page.stage = loaded.openStage(page.canvas);
   followWindow(links.toogleFullScreenBtn);
   page.stage.start();
   // First the stage finds its size, then the title is drawn, and then the loading display goes.
   await soon();
   loaded.createWelcome();
-  canvas.hidden = false;
+  showLayers();
   await soon();
   loading.classList.add('done');
   loading.addEventListener('transitionend', () => {

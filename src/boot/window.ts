@@ -9,27 +9,29 @@ import { HUSHED, mayBeHeard, restoreSound, SILENT } from '../story/volume';
 let stretched = false;
 
 /** The size of the stage in a window. */
-export function sizeIn(width: number, height: number): [width: number, height: number] {
+function sizeIn(width: number, height: number): [width: number, height: number] {
   const scale = Math.min(width / WIDTH, height / HEIGHT);
   return stretched ? [width, height] : [WIDTH * scale, HEIGHT * scale];
 }
 
 function resizeCanvas(): void {
-  const [width, height] = sizeIn(innerWidth, innerHeight);
-  Object.assign(page.animation_container.style, { width: `${width}px`, height: `${height}px` });
-  page.stage?.resize(width * devicePixelRatio, height * devicePixelRatio);
   page.gameMode = innerHeight > innerWidth ? 'portrait' : 'landscape';
   const lock = page.gameMode === 'portrait' ? 1 : undefined;
   const isTurned = lock !== page.lockGame;
   page.lockGame = lock;
   if (isTurned) restoreSound();
-  showCovers();
+  showLayers();
+  const [width, height] = sizeIn(innerWidth, innerHeight);
+  Object.assign(page.animation_container.style, { width: `${width}px`, height: `${height}px` });
+  page.stage?.resize(width * devicePixelRatio, height * devicePixelRatio);
 }
 
-/** Puts the hint to turn the phone, or the pause patch, over the game where it is due. */
-export function showCovers(): void {
-  page.portraitHint.hidden = !page.lockGame;
-  page.blackpatch.hidden = !page.Paused || Boolean(page.lockGame);
+/** Shows the game, and over it the pause patch where it is due; or in place of both the hint to turn the phone. */
+export function showLayers(): void {
+  const isUpright = Boolean(page.lockGame);
+  page.portraitHint.hidden = !isUpright;
+  page.blackpatch.hidden = isUpright || !page.Paused;
+  page.canvas.hidden = isUpright || !page.currentScreen;
 }
 
 /** Keeps the stage fitting, from now on; `turned` hears that full screen begins or ends. */
@@ -54,7 +56,7 @@ export function followPlayer(callPause: () => void): void {
     page.active = false;
     player.volume = SILENT;
     if (page.gameStarted && !page.isAdPlaying && page.gameMode === 'landscape') callPause();
-    showCovers();
+    showLayers();
   };
   const comeBack = () => {
     if (page.gameStarted && mayBeHeard()) player.volume = 1;
