@@ -81,6 +81,8 @@ beforeEach(() => {
     level,
     {
       cast: { h: tamsy, m: mom },
+      things: ['soap'],
+      areas: ['tub'],
       prepare: () => {
         tamsy.enter('baby1', 'normal');
         mom.enter('mom1', 'normal');

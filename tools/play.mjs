@@ -20,9 +20,14 @@ const PICTURES = {
 /** A minute in which there is nothing to do is too long. */
 const PATIENCE = 1800;
 
-/** Plays from the first hint to the end; `tell` hears of each press before it is made. Fails where there is no way on. */
+/**
+ * Plays from the first hint to the end. Fails where there is no way on.
+ * @param {import('playwright-core').Page} page
+ * @param {number} level
+ * @param {(press: string) => unknown} tell hears of each press before it is made
+ */
 export async function play(page, level, tell = () => {}) {
-  await page.waitForFunction(() => window.pirouella?.page.gameStarted, undefined, { timeout: 120_000 });
+  await page.waitForFunction(() => window.pirouella?.state.welcome, undefined, { timeout: 120_000 });
   await page.evaluate((number) => window.pirouella.start(number), level);
   for (let last = ''; ; ) {
     const task = await page.evaluate(look, [PICTURES, PATIENCE]);

@@ -6,7 +6,7 @@ import { playSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import { hideMouse } from '../stage';
 import type { Character } from './character';
-import { at } from './scene';
+import { at, meet } from './scene';
 
 /** One press does it, or one picks something up and the next one on its target puts it down. */
 export interface Beat {
@@ -37,6 +37,9 @@ interface Pick {
 export interface Script {
   /** Who speaks in the bubbles, by the first letter of the hint codes. */
   readonly cast: { readonly [letter: string]: Character };
+  /** What takes a press from the start, and the unseen areas that do so only while they are awaited. */
+  readonly things: readonly string[];
+  readonly areas: readonly string[];
   /** Readies the scene; `start` follows after a breath. */
   readonly prepare: () => void;
   readonly start: () => void;
@@ -69,6 +72,7 @@ const point = (label: string | number = 0) => at('hand').gotoAndStop(label);
 export function openBeat(who: Character): void {
   who.expect();
   point(script.beats[state.nextAction]?.point);
+  offer();
 }
 
 /** The player has done what was asked, or it has passed. */
@@ -78,7 +82,7 @@ export function closeBeat(): void {
 }
 
 /** What the story waits for: the part to press, and what that does. */
-export function awaited(): { readonly on: string; readonly act: (x: number, y: number) => void } | undefined {
+function awaited(): { readonly on: string; readonly act: (x: number, y: number) => void } | undefined {
   const beat = script.beats[state.nextAction];
   if (!beat || state.endGame) return undefined;
   const { tap, pick, drop } = beat;
@@ -96,16 +100,25 @@ export function awaited(): { readonly on: string; readonly act: (x: number, y: n
   return tap && finish(tap);
 }
 
+const offer = (): void => {
+  const task = awaited();
+  if (task) meet(task.on, true);
+};
+
 export function press({ stageX, stageY }: StageEvent): void {
   const task = awaited();
-  if (task && hits(at(task.on), stageX, stageY)) task.act(stageX, stageY);
+  // Whatever lies in front of it: a small finger means what the hand points at.
+  if (!task || !hits(at(task.on), stageX, stageY)) return;
+  meet(task.on, false);
+  task.act(stageX, stageY);
 }
 
 function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number): void {
   const thing = at(carry);
   Object.assign(thing, { name: carry, visible: true, mouseEnabled: false, x, y });
   state.dragObject = thing;
-  if (from) at(from).visible = false;
+  state.targetObject = from ? at(from) : undefined;
+  if (state.targetObject) state.targetObject.visible = false;
   const carried = cast().find((who) => who.isCarriedAs(carry));
   if (carried) {
     carried.leave();
@@ -116,9 +129,10 @@ function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number
   point(to);
   if (carry !== 'Dbaby') playSound('ClickSound');
   also?.();
+  offer();
 }
 
 function putDown(): void {
-  if (state.dragObject) state.dragObject.visible = false;
+  if (state.dragObject) Object.assign(state.dragObject, { visible: false, x: -300 });
   state.dragObject = undefined;
 }

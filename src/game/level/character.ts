@@ -3,12 +3,12 @@ import type { Clip } from '../../engine/clip';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Names } from '../../story/state';
 import { state } from '../../story/state';
+import { afterLaugh } from './clock';
 import { nextMood } from './moods';
-import { after, at } from './scene';
+import { at } from './scene';
 
 const BUBBLE_DELAY = 25;
 const PATIENCE = 80;
-const LAUGH = 60;
 
 type Voice = readonly [sound: string, handle: string, loop?: boolean];
 
@@ -69,16 +69,16 @@ export class Character {
     state[this.traits.clock] = 0;
   }
 
-  /** She laughs or claps until she shows something else; after two seconds the story may go on. */
+  /** She laughs or claps until she shows something else; after the happy time the story may go on. */
   laugh(label: string, then?: () => void): void {
     this.show(label);
     this.sound(label);
-    if (then)
-      after(LAUGH, () => {
-        if (this.shown !== label) return;
-        this.hush();
-        then();
-      });
+    if (!then) return;
+    const goOn = () => {
+      this.hush();
+      then();
+    };
+    afterLaugh(() => this.shown === label, goOn);
   }
 
   /** Opens a beat: her bubble shows it in a moment. */

@@ -7,9 +7,9 @@ import { state } from '../../story/state';
 import { hideMouse, stage } from '../stage';
 import type { Script } from './beats';
 import { follow, openBeat, press } from './beats';
+import { resetClock, tickClock } from './clock';
 import { level1 } from './level1';
-import { at, dropWaits, tickWaits } from './scene';
-import { understudy } from './understudy';
+import { at, meet } from './scene';
 
 const scripts: { readonly [level: number]: Script } = { 1: level1 };
 
@@ -25,13 +25,15 @@ export function openLevel(scene: Clip, level: number, end: () => void): void {
 
 /** Runs any script on any scene. */
 export function tell(scene: Clip, script: Script, end: () => void): void {
-  dropWaits();
+  resetClock();
   follow(script, end);
   const hints = Object.entries(script.cast).map(([letter, who]) => [`actHint${letter.toUpperCase()}`, () => openBeat(who)]);
-  fulfil({ ...(import.meta.env.DEV ? understudy(script.cues) : script.cues), ...(Object.fromEntries(hints) as Partial<Cues>) });
+  fulfil({ ...script.cues, ...(Object.fromEntries(hints) as Partial<Cues>) });
 
   // Puts all that the scene shows on display, so that what `prepare` does to it lasts.
   scene.gotoAndStop(0);
+  for (const name of script.areas) meet(name, false);
+  for (const name of script.things) meet(name, true);
   script.prepare();
 
   Object.assign(state, { canPick: true, showHand: true, orderWait: 0, canShow: true });
@@ -52,7 +54,7 @@ function tick({ cast, start }: Script): void {
     state.orderWait = 0;
     start();
   }
-  tickWaits();
+  tickClock();
   for (const who of Object.values(cast)) who.tick();
 }
 

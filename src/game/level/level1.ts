@@ -5,7 +5,8 @@ import { state } from '../../story/state';
 import type { Beat, Script } from './beats';
 import { closeBeat, endLevel } from './beats';
 import { mom, tamsy } from './cast';
-import { after, at } from './scene';
+import { after } from './clock';
+import { at } from './scene';
 
 /** The letters that the wall lacks. */
 const LETTERS = ['balloonA1', 'balloonL2', 'balloonE', 'balloonN'];
@@ -67,7 +68,7 @@ function randomBalloonHint(): void {
   } else {
     tamsy.show('normal_crown');
     state.b1 = any(state.balloonArray);
-    tamsy.ask(take(state.balloonArray, state.b1));
+    tamsy.ask(state.balloonArray[state.b1]!);
   }
 }
 
@@ -100,6 +101,7 @@ const placeLetter = (letter: string): Beat => ({
     do: () => {
       at(`balloon1.${letter}`).alpha = 1;
       reveal(`balloon1.${letter}1`);
+      take(state.balloonArray, state.b1);
       state.balloonCnt++;
       if (state.balloonCnt < LETTERS.length) cheer();
       else tamsy.show('yes_yes');
@@ -308,7 +310,7 @@ const beats: Script['beats'] = {
       on: 'hitMom2',
       do: () => {
         mom.enter('mom2');
-        after(10, () => {
+        after('isCan2', 10, () => {
           at('mom2.m1').gotoAndPlay(2);
           sounds.AppearSND = playSound('appearSound');
         });
@@ -322,7 +324,7 @@ const beats: Script['beats'] = {
       do: () => {
         state.nextAction = '';
         tamsy.show('normal_doll');
-        after(15, () => tamsy.laugh('end_laugh', endLevel));
+        after('isCan4', 15, () => tamsy.laugh('end_laugh', endLevel));
       },
     },
   },
@@ -399,7 +401,7 @@ const cues: Script['cues'] = {
     sounds.SOUND_FLY1 = playSound('FlySound', true);
     tamsy.laugh('laugh_crown1', () => {
       tamsy.show('normal_crown');
-      after(15, () => {
+      after('isCan1', 15, () => {
         tamsy.show('give_gift1');
         mom.show('look_baby2');
       });
@@ -420,7 +422,7 @@ const cues: Script['cues'] = {
     closeBeat();
     tamsy.laugh('laugh_doll', () => {
       tamsy.show('normal_doll');
-      after(10, () => {
+      after('isCan1', 10, () => {
         tamsy.show('look_mom_doll');
         mom.show('one_gift');
       });
@@ -439,7 +441,10 @@ const cues: Script['cues'] = {
 
   // Letters
   randomBalloonHint,
-  wrongObjDrop: randomBalloonHint,
+  wrongObjDrop: () => {
+    take(state.balloonArray, state.b1);
+    randomBalloonHint();
+  },
   rightObjPick: () => {
     tamsy.show(`normal_${state.goTo.replace(/\d/, '')}`);
     tamsy.ask(`h_D${state.goTo}`);
@@ -492,7 +497,7 @@ const cues: Script['cues'] = {
     mom.leave();
     stopSound(sounds.AppearSND);
     tamsy.show('normal_crown');
-    after(10, () => tamsy.show('think_crown'));
+    after('isCan2', 10, () => tamsy.show('think_crown'));
   },
   thinkCDone: () => {
     tamsy.show('normal_crown');
@@ -502,6 +507,12 @@ const cues: Script['cues'] = {
 
 export const level1: Script = {
   cast: { h: tamsy, m: mom },
+  things: [
+    ...['Dlighter', 'Dcrown', 'Dfrog', 'Ddoll', 'Dbaby', 'Dmom', 'Dgift1', 'Dgift2', 'Dsoap'],
+    ...['DballoonA1', 'DballoonB', 'DballoonL1', 'DballoonA2', 'DballoonE', 'DballoonR', 'DballoonN', 'DballoonL2', 'DballoonI'],
+    ...['baby1', 'baby2', 'mom1', 'soap', 'frog', 'gift1', 'gift2', 'lighter', 'water1', 'door'],
+  ],
+  areas: [...LETTERS.map((letter) => `hitD${letter}`), 'hitDoll1', 'hitCandle', 'hitBaby2', 'hitMom2'],
   prepare: () => {
     state.randArray = ['m_water1', 'm_Dlighter'];
     state.balloonArray = [...LETTERS, ...WRONG].map((thing) => `h_${thing}`);

@@ -1,4 +1,4 @@
-// The scene of the running level: its parts by name, and what happens in it after a time.
+// The scene of the running level: its parts by name.
 import { Clip } from '../../engine/clip';
 import { state } from '../../story/state';
 
@@ -12,19 +12,9 @@ export function at(path: string): Clip {
   return clip ?? nothing;
 }
 
-let waits: { ticks: number; readonly call: () => void }[] = [];
-
-/** Ticks stand still while the level is paused. */
-export function after(ticks: number, then: () => void): void {
-  waits.push({ ticks, call: then });
-}
-
-export function tickWaits(): void {
-  // What is asked for on the way counts this tick too.
-  for (const wait of waits) if (--wait.ticks === 0) wait.call();
-  waits = waits.filter(({ ticks }) => ticks > 0);
-}
-
-export function dropWaits(): void {
-  waits = [];
+/** A part meets the pointer as a whole and under its own name, or not at all. */
+export function meet(path: string, mouseEnabled: boolean): void {
+  const [name, ...around] = path.split('.').reverse();
+  Object.assign(at(path), { name, mouseEnabled, mouseChildren: false });
+  if (around.length) at(around.reverse().join('.')).mouseChildren = mouseEnabled;
 }
