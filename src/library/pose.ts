@@ -40,7 +40,8 @@ export function placed({ show, clip, frame, name, mask, ...placement }: PosePlac
   const posed = poses[show];
   const symbol: string | SymbolForm = clip ?? (posed ? posed.clip || { layers: pose(show) } : show);
   const at = frame ?? posed?.frame ?? 0;
-  const play: Play = at > 0 || TABLES.has(symbol as string) ? single(at) : free;
+  // Whoever names a frame means that one.
+  const play: Play = frame !== undefined || at > 0 || TABLES.has(symbol as string) ? single(at) : free;
   return {
     show: symbol,
     ...(name && { name }),
