@@ -14,10 +14,10 @@ const matrixAt = (depth: number): Matrix => {
   return scratch[depth]!;
 };
 
-/** Draws a part as its parent sees it; `world` leads from the parent to the canvas. */
-export function draw(part: Part, context: Context, world: Matrix, alpha: number, depth = 0): void {
+/** Draws a part as its parent sees it; `world` leads from the parent to the canvas. False where there was nothing to draw. */
+export function draw(part: Part, context: Context, world: Matrix, alpha: number, depth = 0): boolean {
   const opacity = alpha * part.alpha;
-  if (!part.visible || opacity <= 0 || !part.scaleX || !part.scaleY) return;
+  if (!part.visible || opacity <= 0 || !part.scaleX || !part.scaleY) return false;
   const { mask, shadow } = part;
   if (mask !== null || shadow) context.save();
   if (mask !== null) clip(context, mask, world);
@@ -41,28 +41,32 @@ export function draw(part: Part, context: Context, world: Matrix, alpha: number,
   here[3] = world[1] * c + world[3] * d;
   here[4] = world[0] * e + world[2] * f + world[4];
   here[5] = world[1] * e + world[3] * f + world[5];
-  content(part, context, here, opacity, depth);
+  const isDrawn = content(part, context, here, opacity, depth);
   if (mask !== null || shadow) context.restore();
+  return isDrawn;
 }
 
-function content(part: Part, context: Context, here: Matrix, opacity: number, depth: number): void {
-  if (part.cache) {
-    const { area } = part.cache;
-    context.setTransform(here[0], here[1], here[2], here[3], here[4], here[5]);
-    context.globalAlpha = opacity;
-    context.drawImage(cached(part, part.cache), area[0], area[1], area[2], area[3]);
-  } else inside(part, context, here, opacity, depth);
+function content(part: Part, context: Context, here: Matrix, opacity: number, depth: number): boolean {
+  if (!part.cache) return inside(part, context, here, opacity, depth);
+  const { area } = part.cache;
+  context.setTransform(here[0], here[1], here[2], here[3], here[4], here[5]);
+  context.globalAlpha = opacity;
+  context.drawImage(cached(part, part.cache), area[0], area[1], area[2], area[3]);
+  return true;
 }
 
-function inside(part: Part, context: Context, here: Matrix, opacity: number, depth: number): void {
+function inside(part: Part, context: Context, here: Matrix, opacity: number, depth: number): boolean {
   if (part instanceof Clip) {
     const { display } = part;
-    for (let i = 0; i < display.length; i++) draw(display[i]!, context, here, opacity, depth + 1);
-  } else if (part instanceof Leaf && !isOutside(part, context.canvas, here)) {
-    context.setTransform(here[0], here[1], here[2], here[3], here[4], here[5]);
-    context.globalAlpha = opacity;
-    part.paint(context);
+    let isDrawn = false;
+    for (let i = 0; i < display.length; i++) if (draw(display[i]!, context, here, opacity, depth + 1)) isDrawn = true;
+    return isDrawn;
   }
+  if (!(part instanceof Leaf) || isOutside(part, context.canvas, here)) return false;
+  context.setTransform(here[0], here[1], here[2], here[3], here[4], here[5]);
+  context.globalAlpha = opacity;
+  part.paint(context);
+  return true;
 }
 
 /** Whether nothing of a leaf can fall on the canvas. It is asked of each at every draw, so it takes nothing apart. */
@@ -116,8 +120,7 @@ function isDrawnAt(part: Part, x: number, y: number, alpha = 1): boolean {
   if (Number.isNaN(x)) return false;
   const probe = prober();
   probe.clearRect(0, 0, 1, 1);
-  inside(part, probe, [1, 0, 0, 1, 0.5 - x, 0.5 - y], alpha, 0);
-  return probe.getImageData(0, 0, 1, 1).data[3]! > 1;
+  return inside(part, probe, [1, 0, 0, 1, 0.5 - x, 0.5 - y], alpha, 0) && probe.getImageData(0, 0, 1, 1).data[3]! > 1;
 }
 
 function isInMask({ mask }: Part, x: number, y: number): boolean {

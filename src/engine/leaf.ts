@@ -1,5 +1,4 @@
 // The things without children: pictures, vector drawings and lettering. Each knows how to draw itself.
-import type { Drawable } from './images';
 import { images } from './images';
 import { Part } from './part';
 import type { Drawing, Lettering, Paint, PictureForm, Rect } from './symbol';
@@ -15,11 +14,8 @@ export abstract class Leaf extends Part {
 }
 
 export class PicturePart extends Leaf {
-  readonly image: Drawable | undefined;
-
   constructor(readonly form: PictureForm) {
     super();
-    this.image = images[form.picture];
   }
 
   override get nominalBounds(): Rect {
@@ -27,8 +23,10 @@ export class PicturePart extends Leaf {
   }
 
   override paint(context: Context): void {
-    const { bounds } = this.form;
-    if (this.image) context.drawImage(this.image, bounds[0], bounds[1], bounds[2], bounds[3]);
+    const { bounds, picture } = this.form;
+    // Asked for anew each time, as a decoded one may have taken its place.
+    const image = images[picture];
+    if (image) context.drawImage(image, bounds[0], bounds[1], bounds[2], bounds[3]);
   }
 }
 

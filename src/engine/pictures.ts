@@ -4,6 +4,8 @@ import { images } from './images';
 import { symbolForm } from './library';
 import type { SymbolForm } from './symbol';
 
+const LANES = 6;
+
 interface Picture {
   /** Can be drawn at any time, at the price of decoding it then. */
   readonly element: HTMLImageElement;
@@ -35,7 +37,12 @@ export async function keepDecoded(...symbols: string[]): Promise<void> {
     picture.decoded.close();
     picture.decoded = undefined;
   }
-  await Promise.all([...shown].map(decode));
+  // A few at a time, as the game goes on meanwhile.
+  const queue = shown.values();
+  const lane = async () => {
+    for (const id of queue) await decode(id);
+  };
+  await Promise.all(Array.from({ length: LANES }, lane));
 }
 
 async function decode(id: string): Promise<void> {

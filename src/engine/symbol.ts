@@ -85,7 +85,7 @@ export type Script = (clip: import('./clip').Clip) => void;
 export interface ClipForm {
   /** Back to front: a later layer covers the earlier ones. */
   readonly layers: readonly Layer[];
-  /** Default: as far as the layers' frames, the labels and the scripts reach. */
+  /** Default: until the last child has gone or come to rest, and as far as the labels and scripts reach. */
   readonly frames?: number;
   readonly labels?: { readonly [label: string]: number };
   readonly scripts?: ByFrame<Script>;

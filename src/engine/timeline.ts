@@ -3,7 +3,7 @@
 import type { Matrix } from './part';
 import { matrixInto } from './part';
 import type { ByFrame, ClipForm, Layer, Outline, Placement, Play, Stop } from './symbol';
-import { free } from './symbol';
+import { free, off } from './symbol';
 
 type Field = keyof Placement;
 const FIELDS: readonly Field[] = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'];
@@ -75,8 +75,13 @@ export function timeline(form: ClipForm): Timeline {
   if (known) return known;
   const tracks = form.layers.map(track);
   const labels = Object.entries(form.labels ?? {}).sort((a, b) => a[1] - b[1]);
+  // A clip is over when its last child has gone.
   const reach = [
-    ...tracks.flatMap(({ plays, masks, stops }) => [...plays.starts, ...(masks?.starts ?? []), ...(stops?.starts ?? [])]),
+    ...tracks.flatMap(({ plays, masks, stops }) => [
+      ...plays.starts.map((start, i) => (plays.values[i] === off ? start - 1 : start)),
+      ...(masks?.starts ?? []),
+      ...(stops?.starts ?? []),
+    ]),
     ...labels.map(([, frame]) => frame),
     ...Object.keys(form.scripts ?? {}).map(Number),
   ];
