@@ -60,7 +60,8 @@ async function decode(id: string): Promise<void> {
   }
 }
 
-function picturesOf(symbols: string[]): Set<string> {
+/** The ids of all pictures that these symbols can show. */
+export function picturesOf(symbols: string[]): Set<string> {
   const found = new Set<string>();
   const seen = new Set<string | SymbolForm>();
   const visit = (show: string | SymbolForm) => {

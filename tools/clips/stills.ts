@@ -6,6 +6,7 @@ import { draw } from '../../src/engine/draw';
 import { images } from '../../src/engine/images';
 import { create } from '../../src/engine/library';
 import type { Part } from '../../src/engine/part';
+import { picturesOf } from '../../src/engine/pictures';
 
 /** A clip sent to a frame or label, then played on for some ticks. */
 export interface Still {
@@ -26,15 +27,6 @@ export async function loadPictures(ids?: Iterable<string>): Promise<void> {
     if (src) images[id] = await createImageBitmap(await (await fetch(`/${src}`)).blob());
   };
   await Promise.all([document.fonts.load('600 20px Fredoka'), ...[...(ids ?? known.keys())].map(load)]);
-}
-
-/** Builds clips with only the pictures that they ask for: what is missed the first time is loaded, and all is built anew. */
-async function withPictures<T>(build: () => T): Promise<T> {
-  const missed = new Set<string>();
-  Object.setPrototypeOf(images, new Proxy({}, { get: (_, id) => void missed.add(String(id)) }));
-  build();
-  await loadPictures(missed);
-  return build();
 }
 
 export type Box = { left: number; top: number; right: number; bottom: number };
@@ -78,7 +70,8 @@ export function posed({ name, frame, ticks }: Still): Clip {
 
 export async function contactSheet(stills: Still[], zoom: number, wide: number): Promise<HTMLCanvasElement> {
   const gap = 12;
-  const roots = await withPictures(() => stills.map(posed));
+  await loadPictures(picturesOf(stills.map(({ name }) => name)));
+  const roots = stills.map(posed);
   const cells = stills.map((still, i) => {
     const root = roots[i]!;
     const box = spread(root);
