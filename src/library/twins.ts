@@ -12,6 +12,9 @@ const TWINS: { readonly [model: string]: string } = {
   Tween6: 'Tween5', // her shadow
   f1: 'dsdscxcvjhkhjucopy', // the wind-up frog, still
   Symbol182: 'Symbol180', // a carried balloon with the letter A
+  Tween32: 'Tween52', // the two balloons with the letter A on the wall
+  Symbol158: 'Symbol159', // and those with the letter L
+  giftcopy4: 'g2', // the wrapped gift of both baths
   Symbol98copy6: 'Symbol98copy2', // foam
   Symbol98copy7: 'Symbol98copy', // foam
 

@@ -2,6 +2,7 @@
 import type { ClipForm, Symbols } from '../../engine/symbol';
 import { free, hitArea, rect, single } from '../../engine/symbol';
 import { during, move, there } from '../motion';
+import { asOne } from '../press';
 
 /** A car wheel, which turns once a round. */
 const rolling: ClipForm = { layers: [{ show: 'wheel', motion: { 0: { rotation: 0 }, 12: { rotation: -360 } } }] };
@@ -90,6 +91,8 @@ const speck: ClipForm = { layers: [{ show: { shapes: [{ path: 'M0 0h.1', stroke:
 
 const shapes: Symbols = {
   hitForSoundBnMusic: area(-38, -38, 76, 76),
+  // The areas of level 1: whatever presses them presses the whole.
+  MC_soundPannel: { ...area(-18, -52, 36, 104), scripts: { 0: asOne } },
   Symbol150: area(-66.5, -39, 133, 78), // her head at the dressing table
   // Dims the stage behind a panel.
   Symbol1_1: { layers: [{ show: { shapes: [{ path: rect(0, 0, 722.2, 566), fill: '#2c1a45' }] } }], bounds: [0, 0, 722.2, 566] },

@@ -57,6 +57,10 @@ const HOLDERS: { readonly [held: string]: string } = {
   huj: 'Symbol206copy2', // sitting on the stool with the necklace, lower arms left out
   Bitmap1_1: 'SD', // frightened and crowned, jumping up: the whole heroine in motion
 
+  Bitmap12: 'cxxcopy3', // thought of her: hair pinned up
+  Bitmap33: 'cxxcopy4', // thought of her: hair let down
+  Bitmap34: 'cxxcopy2', // thought of her: looking for letters
+
   // The heroine, turned
   _258: 'bclbodycopy', // neck and torso in her pink leotard
   _257: 'Baby34Dressgowncopy3 Baby34Dressgowncopy2', // empty ballet frock
@@ -189,7 +193,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   Bitmap31: 'w23', // wet hair: second still drop
   Bitmap32: 'w3', // wet hair: third still drop
   Bitmap27: 'Symbol220', // overhead shower: rose and wall pipe
-  _83: 'Symbol13', // thought of the shower, on
+  _83: 'Symbol13 Symbol36', // thought of the shower, on
   rtrttg: 'Symbol14', // thought of the shower, off
   _78: 'doorbellringing', // hand shower, seen from the side
   _79: 'DSDW', // hand shower: small round fitting of hose and holder
@@ -212,6 +216,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   _111: 'lkyds', // first gift: the lid and its wrapping spring open
   B1__: 'Symbol157', // balloon without its letter, for the letter B
   B2__: 'dsdswdw', // plain balloon: for the letter A, the smiley and as the small balloon without letter
+  'letter-a': 'texta11', // the letter A of a balloon that she thinks of
   fghgf: 'Symbol178', // balloon with the wrong letter O
   _107: 'Mc_Baloon11', // a heart
 
@@ -304,7 +309,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   ffw: 'mus', // the music player, silent
   Symbol91: 'Symbol65', // she is soaped
   cxxcopy6: 'Symbol152', // the doll is wrapped
-  cxxcopy2: 'Symbol153', // she holds the doll
+  cxxcopy2: 'Symbol153', // she looks for a letter
   dfffd: 'dfdfwerbbf', // a balloon bursts
   Symbol177: 'sadcxccopy2dfgfd', // balloon O
   mc_balloons_03copydfg: 'sadcxccopy2hjkhj', // balloon A

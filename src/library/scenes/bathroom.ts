@@ -1,12 +1,14 @@
-// The props of the bathroom that move. The still ones are clips of the sheets as they are.
-import type { ByFrame, ClipForm, Script, Stop, Symbols } from '../../engine/symbol';
-import { free, off, synched } from '../../engine/symbol';
+// The props of the bathroom: what is pressed, opened, lit and taken.
+import type { ByFrame, ClipForm, Stop, Symbols } from '../../engine/symbol';
+import { free, off, once } from '../../engine/symbol';
 import { cues } from '../../story/cues';
 import { floating } from '../catalogue/clips';
-import { during, move, there } from '../motion';
-import { glide, pose } from '../pose';
+import { during, there } from '../motion';
+import { glide, inTurn, pose } from '../pose';
+import { asOne, pressable, rest } from '../press';
 
-const rest: Script = (clip) => clip.stop();
+/** Props with one picture, each pressed as a whole. */
+const STILL = ['giftcopy4', 'patrick01copy', 'Symbol1', 'Symbol2copy'];
 
 /** Cloth that hangs from the top of its picture and stirs in the warm air. */
 const hanging = (cloth: string, half: number, skewX: number): ClipForm => ({
@@ -27,6 +29,34 @@ const flicker: ByFrame<Stop> = {
 };
 
 export const bathroom: Symbols = {
+  ...Object.fromEntries(STILL.map((prop) => [prop, { layers: pose(prop), scripts: { 0: asOne } }])),
+
+  // The soap in its dish; what is left cannot be taken.
+  soap: { layers: inTurn({ 0: 'soap', 1: 'soap-1' }), scripts: { 0: pressable(true), 1: pressable(false) } },
+  // The rack with both towels, and with either one.
+  vggrrr: {
+    layers: inTurn({ 0: 'vggrrr', 1: 'vggrrr-1', 2: 'vggrrr-2' }),
+    labels: { h_Dtowel1: 1, h_Dtowel2: 2 },
+    scripts: { 0: asOne },
+  },
+  // The doll, with its towel, and the towel alone.
+  dollcopy2: {
+    layers: inTurn({ 0: 'dollcopy2', 1: 'dollcopy2-1', 2: 'dollcopy2-2' }),
+    scripts: {
+      0: pressable(true),
+      2: (clip) => {
+        Object.assign(clip, { mouseEnabled: false, mouseChildren: true });
+      },
+    },
+  },
+  // An empty hook, and one with her robe.
+  drees0109: {
+    layers: [{ show: 'hanging-robe', play: { 0: off, 1: free } }],
+    scripts: { 0: pressable(false), 1: pressable(true) },
+  },
+  // The bath water without its waves, for a thought.
+  dsdsdsvcvcvbnvbcopy: { layers: pose('dsdsdsvcvcvbnvb'), frames: 1 },
+
   'towel-left': hanging('TOWEL__0', 48, 1.6),
   'towel-right': hanging('TOWEL___002', 39, -1.8),
   'hanging-robe': hanging('ffffff', 56, 1.5),
@@ -46,10 +76,11 @@ export const bathroom: Symbols = {
     layers: [
       { show: { layers: pose('candle1') }, play: during(0, 0, free) },
       { show: 'candlelight', play: during(1, 1, free) },
-      { show: { layers: pose('candle1-2') }, play: { 0: off, 2: free } },
+      { show: 'candlelighta', play: { 0: off, 2: free } },
     ],
-    scripts: { 0: rest },
+    scripts: { 0: asOne },
   },
+  candlelighta: { layers: pose('candle1-2') },
   // The star wand touches the wick, the flame grows, and the wand swings away.
   candlelight: {
     layers: [
@@ -64,11 +95,18 @@ export const bathroom: Symbols = {
           },
         },
       }),
-      ...move(pose('candle1-1', { _20: null, candle01: null, light1copy: { play: during(3, 11, free) } }), [-38, 26], {
-        0: { x: -16, y: 12, rotation: -30, alpha: 0, ease: 0.7 },
-        6: { x: 0, y: 0, rotation: 0, alpha: 1 },
-        11: { ease: -0.6 },
-        22: { x: -20, y: 10, rotation: -26, alpha: 0 },
+      ...pose('candle1-1', {
+        _20: null,
+        candle01: null,
+        lightzzz: {
+          play: during(0, 23, once(0)),
+          motion: {
+            0: { x: -54, y: 38, rotation: 8, alpha: 0, ease: 0.7 },
+            6: { x: -38, y: 26, rotation: 38, alpha: 1 },
+            11: { ease: -0.6 },
+            23: { x: -58, y: 36, rotation: 12, alpha: 0 },
+          },
+        },
       }),
     ],
     scripts: {
@@ -78,23 +116,16 @@ export const bathroom: Symbols = {
       },
     },
   },
+  // The star wand; its spark goes over to the wick.
+  lightzzz: { layers: pose('lightzzz', { light1copy: { play: during(0, 6, free) } }), frames: 15 },
   light1: { layers: [{ show: '_133', motion: flicker }] },
-
-  // The overhead shower: its streaks run one after the other.
-  waterflow_sidecopy: {
-    layers: pose('waterflow_sidecopy').map((layer, i) => (layer.show === 'water_side' ? { ...layer, play: synched((3 * i) % 10) } : layer)),
-    frames: 10,
-  },
-  water_side: {
-    layers: [{ show: 'Bitmap28', motion: { 0: { x: 8, y: -11, alpha: 0 }, 3: { alpha: 1 }, 9: { x: -10, y: 14, alpha: 0 } } }],
-  },
 
   // The letter balloons on the wall; two more are in the catalogue.
   mc_balloonBstep1copyfgdsrtgre: floating('Tween27', 5),
   mc_balloonLsetp1copyertrte: floating('Symbol158', -5),
-  mc_balloonLsetp1copywrw3e4w4e: floating('Symbol158', 6),
+  mc_balloonLsetp1copywrw3e4w4e: floating('Symbol159', 6),
   mc_balloonEstep1copysrwaerwe: floating('Symbol160', -6),
   mc_balloonRstep1copywerewrwe: floating('Symbol161', 5),
   mc_balloonNstep1copyweer: floating('Tween50', 5),
-  mc_balloonAstep1copyrttyetyre: floating('Tween32', 4),
+  mc_balloonAstep1copyrttyetyre: floating('Tween52', 4),
 };

@@ -3,5 +3,6 @@ import type { Symbols } from '../../engine/symbol';
 import { bathroom } from './bathroom';
 import { hands } from './hands';
 import { levels } from './levels';
+import { showers } from './showers';
 
-export const scenes: readonly Symbols[] = [bathroom, hands, levels];
+export const scenes: readonly Symbols[] = [bathroom, showers, hands, levels];

@@ -3,7 +3,7 @@ import type { Drawing, Layer, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { move, there } from '../motion';
 import { pose } from '../pose';
-import { asOne } from './props';
+import { asOne } from '../press';
 
 const turning = (from: number, to: number): Pick<Layer, 'motion'> => ({ motion: { 0: { rotation: from }, 19: { rotation: to } } });
 

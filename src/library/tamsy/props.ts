@@ -1,14 +1,9 @@
 // Small things in her hands and around her, that bodies, levels and thoughts share.
-import type { ByFrame, ClipForm, Layer, Script, Stop, Symbols } from '../../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, hitArea } from '../../engine/symbol';
 import { during } from '../motion';
 import { pose } from '../pose';
-
-/** A tap anywhere on it is a tap on the whole thing. */
-export const asOne: Script = (clip) => {
-  clip.stop();
-  clip.mouseChildren = false;
-};
+import { asOne } from '../press';
 
 /** Two hearts that rise one after the other, grow, and fade on their way. */
 const rising = (from: number, sway: number): Layer => {

@@ -3,7 +3,7 @@ import type { Layer, Symbols } from '../../engine/symbol';
 import { free, hitArea } from '../../engine/symbol';
 import { during, move, there } from '../motion';
 import { pose } from '../pose';
-import { asOne } from './props';
+import { asOne } from '../press';
 
 /** Three drawings of the falling water, two frames each. */
 const column = ['Bitmap3_1', 'Bitmap7_1', 'Bitmap8'].map((show, i): Layer => ({ show, play: during(2 * i, 2 * i + 1, free) }));

@@ -1,0 +1,44 @@
+// The two showers over the tub.
+import type { ByFrame, Drawing, Layer, Stop, Symbols } from '../../engine/symbol';
+import { free, synched } from '../../engine/symbol';
+import { placementAt } from '../../engine/timeline';
+import { during, move } from '../motion';
+import { inTurn, pose } from '../pose';
+import { asOne } from '../press';
+
+/** The hand shower comes out of its holder, sprays, and goes home. */
+const AWAY = { x: -62, y: -18, rotation: 34 };
+const outing: ByFrame<Stop> = { 0: { ease: 1 }, 14: AWAY, 24: { ...AWAY, ease: 1 }, 39: {}, 47: {} };
+
+const [tap, holder, ...shower] = pose('FGFE');
+const handle = shower.at(-1)!;
+const moving = move(shower, [handle.x!, handle.y!], outing);
+
+/** The hose hangs between the tap and the end of the handle, wherever that is. */
+function hose(frame: number): Drawing {
+  const { x, y } = placementAt(moving.at(-1)!, frame);
+  const path = `M${x} ${y}C${x} ${y + 76} ${tap!.x!} ${tap!.y! + 76} ${tap!.x!} ${tap!.y!}`;
+  return {
+    shapes: [
+      { path, stroke: '#93a4dc', width: 5 },
+      { path, stroke: '#e2e9fb', width: 3 },
+    ],
+  };
+}
+const hoses = Array.from({ length: 48 }, (_, frame): Layer => ({ show: hose(frame), play: during(frame, frame, free) }));
+
+export const showers: Symbols = {
+  // The overhead shower, off and on; its streaks run one after the other.
+  sasadsdcvxfsd: { layers: inTurn({ 0: 'sasadsdcvxfsd', 1: 'sasadsdcvxfsd-1' }), scripts: { 0: asOne } },
+  waterflow_sidecopy: {
+    layers: pose('waterflow_sidecopy').map((layer, i) => (layer.show === 'water_side' ? { ...layer, play: synched((3 * i) % 10) } : layer)),
+    frames: 10,
+  },
+  water_side: {
+    layers: [{ show: 'Bitmap28', motion: { 0: { x: 8, y: -11, alpha: 0 }, 3: { alpha: 1 }, 9: { x: -10, y: 14, alpha: 0 } } }],
+  },
+
+  // The hand shower in its holder, spraying, and taken.
+  VDFD: { layers: inTurn({ 0: 'VDFD', 1: 'VDFD-1', 2: 'VDFD-2' }), scripts: { 0: asOne } },
+  FGFE: { layers: [holder!, ...hoses, tap!, ...moving], frames: 48 },
+};
