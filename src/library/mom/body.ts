@@ -15,7 +15,8 @@ const PAIRS = {
 /** Eyes that blink by themselves, or that the clip's frames lead. */
 export type Eyes = keyof typeof PAIRS | readonly [eyes: keyof typeof PAIRS, play: Play];
 export const mouths = { smile: 0, photo: 1, tense: 4, laugh: 5 } as const;
-export type Mouth = keyof typeof mouths | 'talk';
+/** `'said'` is the smile after she has spoken. */
+export type Mouth = keyof typeof mouths | 'talk' | 'said';
 export type Look = figures.Look<Eyes, Mouth>;
 
 /** Where her hands rest in her lap. */
@@ -46,7 +47,10 @@ const rig: figures.Rig<Eyes, Mouth> = {
     const [kind, play] = typeof eyes === 'string' ? ([eyes, free] as const) : eyes;
     return [PAIRS[kind][/_L_/.test(symbol) ? 0 : 1], play];
   },
-  mouth: (mouth) => (mouth === 'talk' ? ['mouthmlipssyn', free] : ['mouthmcopy', single(mouths[mouth])]),
+  mouth(mouth) {
+    if (mouth === 'talk') return ['mouthmlipssyn', free];
+    return mouth === 'said' ? ['mouthmtalk', single(0)] : ['mouthmcopy', single(mouths[mouth])];
+  },
 };
 
 /** The layers of her figure, back to front. */

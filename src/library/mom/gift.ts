@@ -69,7 +69,7 @@ export const gifts: Symbols = {
       }),
       says(4, [4, 9, 36, 41]),
     ],
-    labels: { startTalk: UP },
+    labels: { startTalk: UP, b1: UP + 1 },
     scripts: { 35: again('startTalk', 2), 45: tells('hereUrGift2') },
   },
 };

@@ -1,5 +1,5 @@
 // Level 1: how she sits at the tub in each mood, with all the small things that one does while waiting.
-import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
 import { there } from '../motion';
 import type { Look } from './body';
@@ -105,14 +105,16 @@ const clapping: Look = {
   },
 };
 
-const clip = (layers: Layer[]) => ({ layers });
+const clip = (frames: number, layers: Layer[]): ClipForm => ({ frames, layers });
+/** Her small movements take longer than the clip: they go on inside while it begins anew. */
+const living = (frames: number, layers: Layer[]): ClipForm => clip(frames, [{ show: { layers } }]);
 
 export const moodClips: Symbols = {
-  momcomenormalondofa: clip(seated(atEase)),
-  momcomenormalondofa_With_Crawon: clip(seated(atEase, true)),
-  momcometense: clip(seated(tense)),
-  momcometense_Wid_Crwon: clip(seated(tense, true)),
-  momtoleft: clip(seated(watching)),
-  momtoleftlaugh: clip(seated(laughing)),
-  momcomenormalondofacopy: clip(seated(clapping)),
+  momcomenormalondofa: living(24, seated(atEase)),
+  momcomenormalondofa_With_Crawon: living(24, seated(atEase, true)),
+  momcometense: clip(24, seated(tense)),
+  momcometense_Wid_Crwon: clip(24, seated(tense, true)),
+  momtoleft: living(24, seated(watching)),
+  momtoleftlaugh: living(15, seated(laughing)),
+  momcomenormalondofacopy: clip(17, seated(clapping)),
 };

@@ -107,18 +107,24 @@ const NOD = {
 };
 const LEAN = { 0: { rotation: 0, ease: -0.6 }, 10: { rotation: 3, ease: 0.5 }, 26: { rotation: 2.4, ease: -0.5 }, [BACK]: { rotation: 0 } };
 
+/** One sentence or two: when her lips move, and from where she says it again. The second label of each tells that she is at it. */
+const ONE = { mouth: { 0: 'talk', 56: 'said' }, labels: { startTalk: 5, b1: 6 } } as const;
+const TWO = {
+  mouth: { ...ONE.mouth, 69: 'talk', 127: 'smile' },
+  labels: { ...ONE.labels, startTalk1: 74, b11: 75 },
+} as const;
+
 interface Talk {
   readonly says: readonly (readonly [sentence: number, times: Times])[];
   readonly gestures: ByFrame<keyof typeof gestures>;
+  readonly mouth?: ByFrame<Mouth>;
   readonly crown?: true;
   readonly labels?: ClipForm['labels'];
   readonly scripts: ByFrame<Script>;
 }
 
-function talk({ says: sentences, gestures: at, crown, labels, scripts }: Talk, speak = says): ClipForm {
+function talk({ says: sentences, gestures: at, mouth = ONE.mouth, crown, labels, scripts }: Talk, speak = says): ClipForm {
   const starts = Object.keys(at).map(Number);
-  const mouth: { [frame: number]: Mouth } = { 0: 'smile' };
-  for (const [, [grow, , shrink]] of sentences) Object.assign(mouth, { [grow]: 'talk', [shrink]: 'smile' });
   const figure = seated(
     {
       eyes: 'aside',
@@ -140,8 +146,6 @@ const praise = (_: number, times: Times): Layer => ({
 const once: Times = [0, 5, 55, 60];
 const first: Times = [0, 5, 60, 65];
 const second: Times = [69, 74, 121, 128];
-const ONE = { startTalk: 5 };
-const TWO = { startTalk: 5, startTalk1: 74 };
 
 const heroine = () => state.currentStep?.child('baby2');
 
@@ -153,7 +157,7 @@ export const talks: Symbols = {
       [1, second],
     ],
     gestures: { 5: 'promise', 74: 'there' },
-    labels: TWO,
+    ...TWO,
     scripts: {
       4: () => heroine()?.gotoAndStop('look_mom_ballToy1'),
       51: again('startTalk', 2),
@@ -165,7 +169,7 @@ export const talks: Symbols = {
   momttalktotmz01copy: talk({
     says: [[2, first]],
     gestures: { 5: 'welcome' },
-    labels: ONE,
+    ...ONE,
     scripts: {
       4: () => {
         const scare = heroine()?.currentLabel === 'got_lizard' ? heroine()?.child('b1') : undefined;
@@ -179,14 +183,14 @@ export const talks: Symbols = {
   momttalktotmz01copy2: talk({
     says: [[3, once]],
     gestures: { 5: 'promise' },
-    labels: ONE,
+    labels: { startTalk: 5, ba1: 6 },
     scripts: { 50: again('startTalk', 2, () => stopSound(sounds.TalkSND)), 64: becomes('complete_word') },
   }),
   // which has some gaps.
   momttalktotmz01copy3: talk({
     says: [[8, once]],
     gestures: { 5: 'there' },
-    labels: ONE,
+    ...ONE,
     scripts: { 50: again('startTalk', 1), 64: tells('shallVPlay') },
   }),
   // A word of praise.
@@ -195,7 +199,8 @@ export const talks: Symbols = {
   momttalktoNice: talk({
     says: [[5, [5, 10, 35, 40]]],
     gestures: { 6: 'welcome' },
-    labels: { startTalk: 10 },
+    mouth: { 0: 'smile', 10: 'talk', 35: 'smile' },
+    labels: { startTalk: 10, b1: 11 },
     scripts: { 34: again('startTalk', 1), 45: tells('niceBaby') },
   }),
   // Take your shower; I get your dress ready.
@@ -205,7 +210,7 @@ export const talks: Symbols = {
       [7, second],
     ],
     gestures: { 5: 'offer', 74: 'wave' },
-    labels: TWO,
+    ...TWO,
     scripts: { 50: again('startTalk', 1), 116: again('startTalk1', 2), 128: tells('iWlBBack') },
   }),
   // Do not be angry.
@@ -213,7 +218,7 @@ export const talks: Symbols = {
     says: [[9, first]],
     gestures: { 5: 'heart' },
     crown: true,
-    labels: ONE,
+    ...ONE,
     scripts: { 50: again('startTalk', 2), 65: tells('dntGetAngry') },
   }),
 };

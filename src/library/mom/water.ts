@@ -23,7 +23,7 @@ const stirred: Layer = {
 
 export const water: Symbols = {
   // The spray that leaves her hand, and the one that hits her.
-  Symbol57: { layers: drops(12) },
+  Symbol57: { layers: drops(8) },
   Symbol57copy3: {
     layers: [
       {
@@ -31,12 +31,13 @@ export const water: Symbols = {
         motion: {
           0: { scaleX: 0.3, scaleY: 0.3, ease: 0.7 },
           3: { scaleX: 1.2, scaleY: 1.2 },
-          7: { scaleX: 1.25, scaleY: 1.15 },
+          6: { scaleX: 1.25, scaleY: 1.15 },
+          10: { y: 22, scaleY: 0.8, alpha: 0.15 },
           14: { y: 26, scaleY: 0.7, alpha: 0 },
         },
       },
-      ...drops(15, 0.6).map((drop) => ({ show: { layers: [drop] }, play: once(0), scaleX: -1 })),
-      ...drops(15, 0.5).map((drop) => ({ show: { layers: [drop] }, play: once(0) })),
+      ...drops(11, 0.6).map((drop) => ({ show: { layers: [drop] }, play: once(0), scaleX: -1 })),
+      ...drops(11, 0.5).map((drop) => ({ show: { layers: [drop] }, play: once(0) })),
     ],
   },
 
@@ -71,7 +72,7 @@ export const water: Symbols = {
         },
       }),
       stirred,
-      { show: 'Symbol57', x: 160, y: -40, play: during(9, 20, once(0)) },
+      { show: 'Symbol57', x: 152, y: -8, rotation: -8, play: during(8, 15, once(0)) },
     ],
     scripts: {
       5: () => {
@@ -134,7 +135,7 @@ export const water: Symbols = {
           },
         },
       }),
-      { show: 'Symbol57copy3', x: 72, y: -30, play: during(16, 30, once(0)) },
+      { show: 'Symbol57copy3', x: 72, y: -30, play: during(16, 26, once(0)) },
     ],
     scripts: { 34: becomes('look_baby2') },
   },
