@@ -80,10 +80,11 @@ function smooth(frames: readonly number[], places: readonly Placement[], fields:
   return motion;
 }
 
-/** The layers of several poses of which one shows at a time, each from its frame on, as the lids of a blinking eye do. */
-export function inTurn(byFrame: ByFrame<string>): Layer[] {
+/** The layers of several poses of which one shows at a time, each from its frame on, as the lids of a blinking eye do; null shows none. */
+export function inTurn(byFrame: ByFrame<string | null>): Layer[] {
   const frames = Object.keys(byFrame).map(Number);
-  return [...new Set(Object.values(byFrame))].flatMap((id) =>
+  const ids = new Set(Object.values(byFrame).filter((id) => id !== null));
+  return [...ids].flatMap((id) =>
     pose(id).map((layer) => ({
       ...layer,
       play: Object.fromEntries(frames.map((frame) => [frame, byFrame[frame] === id ? ((layer.play as Play) ?? free) : off])),

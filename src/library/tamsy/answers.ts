@@ -59,7 +59,7 @@ function answer(sentence: number, last: number, pose: string, look: Look, sound:
 export const answers: Symbols = {
   // Look what I have found: she lifts the toy and lets it dance while she speaks.
   bodyBabysaysmomgotcoin: {
-    labels: { startTalk: 25 },
+    labels: { startTalk: 25, b1: 26 },
     layers: [
       ...body('tub', {
         eyes: {

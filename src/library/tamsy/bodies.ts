@@ -1,10 +1,11 @@
 // Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
 import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
-import type { Reach } from './arms';
+import { move } from '../motion';
+import type { Arm, Reach } from './arms';
 import { shows } from './arms';
 import type { Look } from './body';
-import { body } from './body';
-import { heave, moods, sway } from './moods';
+import { body, NECK } from './body';
+import { cry, heave, laugh, moods, sway } from './moods';
 
 /** How she looks and what she holds. A mood adds its face and its breath. */
 type Figure = (mood: Look) => Layer[];
@@ -29,8 +30,18 @@ export const hearts: readonly Layer[] = [
 
 const apart: Reach = { x: 46, y: 62, bend: 62, ease: -0.6 };
 const clap: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 58, bend: 62 }, 10: apart };
-const clapping: Figure = (mood) =>
-  body('tub-crowned', { ...mood, arms: { left: { reach: clap, hand: 5 }, right: { reach: clap, hand: 1 } } });
+const clapping =
+  (pose: string): Figure =>
+  (mood) =>
+    body(pose, { ...mood, arms: { left: { reach: clap, hand: 5 }, right: { reach: clap, hand: 1 } } });
+
+/** Her fists at her eyes, rubbing in turn. */
+const rubs = (first: Reach, then: Reach): Arm => ({ reach: { 0: first, 4: then, 8: first, 12: then, 16: first }, hand: 3 });
+const inner: Reach = { x: 46, y: -2, bend: 8 };
+const outer: Reach = { x: 53, y: -8, bend: 14 };
+
+/** She laughs so much that her nose wrinkles. */
+const wrinkled = (figure: Figure): Layer[] => [...figure(moods.laugh), ...move([{ show: 'nose01', y: -30.5 }], NECK, laugh().head!)];
 
 const figure =
   (pose: string): Figure =>
@@ -83,8 +94,8 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabysobbingsitcap: crowned(sob),
   bodyBabylaughsitcap: crowned(moods.laugh),
   bodyBabynormalsitcap_look_mom1step1: crowned(looksAtMom),
-  bodyBabyclapingsitcap: clapping(moods.laugh),
-  bodyBabyclapingsitnecklacecopy: clapping(moods.laugh),
+  bodyBabyclapingsitcap: clapping('tub-crowned')(moods.laugh),
+  bodyBabyclapingsitnecklacecopy: clapping('tub-crowned')(moods.laugh),
 
   bodyBabynormalPAT: withDoll(normal),
   bodyBabywatchtensesitdollcopy: withDoll(tense),
@@ -98,8 +109,11 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabyhappyOPH: standingCrowned(watch),
   bodyBabywatchtenseOPH: standingCrowned(tense),
   bodyBabysobbingOPH: standingCrowned(sob),
-  bodyBabynormalOPHlook_mom1step1: standingCrowned(sadToMom),
-  bodyBabylaughOPH: standingCrowned(moods.laugh),
+  bodyBabycryOPH: body('standing-crowned', { ...cry, arms: { left: rubs(inner, outer), right: rubs(outer, inner) } }),
+  bodyBabynormalOPHlook_mom1step1: standingCrowned(looksAtMom),
+  bodyBabylaughOPH: wrinkled(standingCrowned),
+  bodyBabylaughfinalOPH: [...hearts, ...wrinkled(standingCrowned)],
+  bodyBabyclapingOPH: wrinkled(clapping('standing-crowned')),
 };
 
 export const bodies: Symbols = Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }]));

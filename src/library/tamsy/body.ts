@@ -3,6 +3,7 @@ import type { Layer, Play } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
 import type * as figures from '../figure';
 import { figure } from '../figure';
+import type { Pivot } from '../motion';
 import { build, hanging } from './arms';
 
 export type { Motion } from '../figure';
@@ -13,8 +14,11 @@ export type Eyes = string | readonly [eyes: string, play: Play];
 export type Mouth = number | 'talk' | 'no';
 export type Look = figures.Look<Eyes, Mouth>;
 
+/** About which her head turns. */
+export const NECK: Pivot = [0, 9.3];
+
 const rig: figures.Rig<Eyes, Mouth> = {
-  neck: [0, 9.3],
+  neck: NECK,
   seat: [0, 125],
   arms: build,
   resting: hanging,

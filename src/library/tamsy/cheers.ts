@@ -82,7 +82,7 @@ export const cheers: Symbols = {
 
   // Yes, yes, yes: one nod before the stretch that plays three times, one in each pass, and one after.
   bodyBabyyes: {
-    labels: { startTalk: 19 },
+    labels: { startTalk: 19, b1: 20 },
     layers: [
       ...body('tub-crowned', {
         eyes: 'Eyefrontblink',
@@ -146,7 +146,7 @@ export const cheers: Symbols = {
   },
 
   bodyBabythinkinganimation: {
-    labels: { startTalk: 64 },
+    labels: { startTalk: 64, ba1: 65 },
     layers: [
       ...body('tub-crowned', {
         eyes: {

@@ -2,7 +2,7 @@
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { masks } from '../art';
-import { byFrame, move, there } from '../motion';
+import { byFrame, during, move, there } from '../motion';
 import { inTurn, pose } from '../pose';
 
 type Shift = readonly [x: number, y: number];
@@ -53,10 +53,15 @@ function eyes({ gaze = [0, 0], side, worry: [turn, lower] = [0, 0], tears, blink
 const glance: ByFrame<Shift> = {
   ...{ 0: [0, 0], 16: [-2, 0], 19: [-5, 0], 29: [-2.5, 0], 32: [0, 0], 42: [2.5, 0], 46: [6, 0], 57: [3, 0], 60: [0, 0] },
 };
+/** The same with smaller steps, and a longer rest, where each eye is a clip of its own. */
+const smallGlance: ByFrame<Shift> = {
+  ...{ 0: [0, 0], 16: [-2, 0], 20: [-4.5, 0], 27: [-2, 0], 30: [0, 0], 36: [2.5, 0], 40: [5, 0], 48: [2.5, 0], 52: [0, 0] },
+};
 const worried: Shift = [15, 1];
 const sobbing: Shift = [19, 1.5];
 const tense: Eyes = { gaze: glance, worry: worried, frames: 73 };
 const watch: Eyes = { gaze: glance, frames: 73 };
+const single: Eyes = { gaze: smallGlance, frames: 73 };
 const sob: Eyes = { worry: sobbing, tears: true };
 
 const FORMS: { readonly [clip: string]: Eyes } = {
@@ -68,9 +73,9 @@ const FORMS: { readonly [clip: string]: Eyes } = {
   Eyefrontblinkdown: { gaze: [0, 5] },
   Eyefrontblinkcoin: { gaze: [6, 1.5] },
   Eyefrontblinkup: { gaze: { 0: [1.5, -8], 4: [1.5, -2], 10: [1.5, -8] } },
-  /** Sad, towards her mom. */
+  // Sad
   Eyefrontblinkleftcopy: { worry: worried },
-  /** Searching: down, up to one side, up to the other. */
+  // Searching: down, up to one side, up to the other. */
   Eyefrontblinksearchingthink: { gaze: { 0: [0, 4.5], 49: [-6.5, -7], 88: [8, -6.5] }, blinks: [16, 53, 92], frames: 110 },
 
   Eyefrontblink_R_SAide: { side: 'left' },
@@ -85,12 +90,24 @@ const FORMS: { readonly [clip: string]: Eyes } = {
   Babyst4happy: watch,
   Babyst4happy_R_here_There: watch,
   Babyst4tense: tense,
-  Babyst4tense_R_Saide_here_ThereSad: { ...tense, side: 'left' },
-  Babyst4tense_L_Saide_Here_There_Sad: { ...tense, side: 'right' },
+  Babyst4tense_R_Saide_here_ThereSad: { ...single, side: 'left' },
+  Babyst4tense_L_Saide_Here_There_Sad: { ...single, side: 'right' },
   Babycrysobingcopysee: sob,
   Babycrysobing_R_Saide: { ...sob, side: 'left' },
   Babycrysobing_L_Sadie: { ...sob, side: 'right' },
 };
+
+/** Tears that spurt to the viewer's right: groups of ever more drops, each further out. */
+const SPURT = { Symbol49: [8, 2], Symbol50: [16, 3], Symbol51: [25, 4], Symbol52: [34, 7] } as const;
+
+const tears = (far: number, count: number): ClipForm => ({
+  frames: 1,
+  layers: Array.from({ length: count }, (_, i) => {
+    const angle = count > 1 ? -28 + (74 * i) / (count - 1) : 0;
+    const [reach, turn] = [far - (i % 2) * 7, (angle * Math.PI) / 180];
+    return { show: '_13', x: Math.cos(turn) * reach, y: Math.sin(turn) * reach, rotation: angle, scaleX: 0.6, scaleY: 0.6 };
+  }),
+});
 
 const cry = (side: number): ClipForm => ({ layers: pose('Babycryexpression').filter(({ x = 0 }) => Math.sign(x) === side) });
 
@@ -98,15 +115,8 @@ export const eyeClips: Symbols = {
   ...Object.fromEntries(Object.entries(FORMS).map(([clip, form]) => [clip, eyes(form)])),
   /** Swells and shrinks at the lower lid. */
   teardrop: { layers: move([{ show: 'eyedropshspe01' }], [0, 0], there(6, { y: -1.2, scaleY: 0.69 })) },
-  /** Tears that spurt to the viewer's right, each frame further out. */
-  eyedrops: {
-    layers: move(pose('eyedrops'), [0, 0], {
-      0: { scaleX: 0.4, scaleY: 0.4, ease: 'hold' },
-      1: { scaleX: 0.6, scaleY: 0.6, ease: 'hold' },
-      2: { scaleX: 0.8, scaleY: 0.8, ease: 'hold' },
-      3: { ease: 'hold' },
-    }),
-  },
+  ...Object.fromEntries(Object.entries(SPURT).map(([clip, [far, count]]) => [clip, tears(far, count)])),
+  eyedrops: { layers: Object.keys(SPURT).map((show, frame) => ({ show, play: during(frame, frame, free) })), frames: 4 },
   Babycryexpressioncopyl: cry(-1),
   BabycryexpressioncopyR: cry(1),
 };

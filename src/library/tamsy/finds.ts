@@ -2,6 +2,7 @@
 import type { ByFrame, Layer, Script, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
+import { state } from '../../story/state';
 import type { Hand } from '../arms';
 import { during } from '../motion';
 import { glide } from '../pose';
@@ -143,6 +144,7 @@ const presses: ByFrame<Reach> = {
 
 export const finds: Symbols = {
   bodyBabyremovescoin: {
+    frames: 19,
     layers: [...pull('tub', searching, 17), ...treasure],
     scripts: {
       0: tugs(true),
@@ -174,6 +176,7 @@ export const finds: Symbols = {
 
   // The flying toy: she lets it go, and it hovers until the level's own takes off from the same place.
   bodyBabyremovescoin_withcrown: {
+    frames: 19,
     layers: [...pull('tub-crowned', seated, 7), ...treasure],
     scripts: { 0: tugs(true), 10: isOut, 18: becomes('start_ballToy2') },
   },
@@ -263,6 +266,9 @@ export const finds: Symbols = {
       62: (clip) => {
         stopSound(sounds.BalloonBlastSND);
         tells('burstBalloon')(clip);
+        // Soon her mom gives the crown back.
+        const crown = state.currentStep?.child('mom1')?.child('crown');
+        if (crown) Object.assign(crown, { name: 'M_crown', mouseEnabled: true, mouseChildren: false });
       },
     },
   },

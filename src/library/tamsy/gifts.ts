@@ -30,6 +30,9 @@ const asks: Arm = {
 /** Where the box stands, before her in the foam. */
 const BOX = { x: 0, y: 48 } as const;
 const SIZE = hugged.scaleX!;
+/** Where the doll leaps, from the box, and to where it is lifted. */
+const OUT = { x: 50, y: -34 } as const;
+const LIFTED = { x: 96, y: -14 } as const;
 
 /** The ribbon comes undone under her hands. */
 const [, ...ribbon] = pose('gift-1');
@@ -47,7 +50,7 @@ const PIECES = ['Symbol19', 'Symbol20', 'Symbol22', 'Symbol23', 'Symbol24', 'Sym
 
 export const gifts: Symbols = {
   bodyBabyGivemegift: {
-    labels: { startTalk: 25 },
+    labels: { startTalk: 25, b1: 26 },
     layers: [
       ...body('tub-crowned', {
         eyes: {
@@ -86,7 +89,7 @@ export const gifts: Symbols = {
   },
 
   bodyBabygiftani: {
-    labels: { startTalk: 25 },
+    labels: { startTalk: 25, b1: 26 },
     layers: [
       ...body('tub-crowned', {
         eyes: {
@@ -113,24 +116,30 @@ export const gifts: Symbols = {
           torso: there(9, { rotation: 1 }),
         },
         holds: [
-          { show: 'patrick01', ...BOX, play: during(0, 20, once(0)) },
-          { show: { layers: bow }, ...BOX, play: during(0, 7, once(0)) },
           {
-            show: 'doll_2',
-            play: { 0: off, 8: free },
+            show: 'patrick01',
+            ...BOX,
+            play: during(0, 7, single(0)),
+            motion: { 0: {}, 4: { scaleX: 1.06, scaleY: 0.92 }, 7: { scaleX: 0.94, scaleY: 1.08 } },
+          },
+          { show: { layers: bow }, ...BOX, play: during(0, 7, once(0)) },
+          // She takes the doll out of the open box, lets it dance, and hugs it.
+          {
+            show: 'patrick01',
+            regX: OUT.x,
+            regY: OUT.y,
+            play: during(8, 64, once(1)),
             motion: {
-              8: { ...BOX, scaleX: SIZE * 0.4, scaleY: SIZE * 0.3, ease: 0.6 },
-              12: { x: 40, y: 0, scaleX: SIZE * 0.9, scaleY: SIZE * 1.2, rotation: 14 },
-              15: { x: 48, y: 16, scaleX: SIZE * 1.08, scaleY: SIZE * 0.92 },
-              18: { x: 50, y: 14, scaleX: SIZE, scaleY: SIZE, ease: -0.4 },
-              25: { x: 96, y: -14, rotation: 8 },
-              33: { rotation: -6 },
-              42: { rotation: 10 },
-              51: { rotation: -6 },
-              60: { rotation: 8, ease: -0.5 },
-              74: { x: hugged.x!, y: hugged.y! },
+              8: { x: BOX.x + OUT.x, y: BOX.y + OUT.y },
+              18: { ease: -0.4 },
+              25: { ...LIFTED, rotation: -6 },
+              33: { rotation: -20 },
+              42: { rotation: -4 },
+              51: { rotation: -20 },
+              60: { rotation: -6 },
             },
           },
+          { ...hugged, play: { 0: off, 65: free }, motion: { 65: { ...LIFTED, ease: -0.5 }, 74: { x: hugged.x!, y: hugged.y! } } },
         ],
         arms: {
           left: {
@@ -143,10 +152,10 @@ export const gifts: Symbols = {
               33: { x: 78, y: 4, bend: 10 },
               42: { x: 82, y: 16, bend: -10 },
               51: { x: 78, y: 4, bend: 10 },
-              60: { x: 82, y: 16, bend: -10, ease: -0.5 },
+              65: { x: 82, y: 16, bend: -10, ease: -0.5 },
               74: hugging.left.reach,
             },
-            hand: { 0: 14, 8: 2, 66: 0 },
+            hand: { 0: 14, 8: 2, 70: ['Symbol90', 0] },
           },
           right: {
             reach: {
@@ -156,7 +165,7 @@ export const gifts: Symbols = {
               11: { x: 86, y: 18, bend: -20, ease: 0.5 },
               18: { x: 66, y: 42, ease: -0.4 },
               25: { x: 84, y: 14 },
-              60: { x: 84, y: 14, ease: -0.5 },
+              65: { x: 84, y: 14, ease: -0.5 },
               74: hugging.right.reach,
             },
             hand: { 0: 14, 8: 2, 17: 4, 66: 0 },
@@ -180,18 +189,30 @@ export const gifts: Symbols = {
     },
   },
 
-  /** The first gift: closed, then its lid and wrapping fly open and are gone. */
+  /** The first gift: closed, then its lid and wrapping fly open and are gone, and the doll leaps out. */
   patrick01: {
     frames: 13,
     layers: [
-      { show: '_112', play: during(0, 7, free), motion: { 0: {}, 4: { scaleX: 1.06, scaleY: 0.92 }, 7: { scaleX: 0.94, scaleY: 1.08 } } },
+      { show: '_112', play: during(0, 0, free) },
       {
         show: 'lkyds',
-        play: { 0: off, 8: free },
-        motion: { 8: { scaleY: 1.5, scaleX: 0.8, ease: 0.5 }, 12: { scaleX: 1.1, scaleY: 1 }, 20: { alpha: 0 } },
+        play: { 0: off, 1: free },
+        motion: { 1: { scaleX: 0.8, scaleY: 1.5, ease: 0.5 }, 4: { scaleX: 1.1, scaleY: 1 }, 12: { alpha: 0 } },
+      },
+      {
+        show: 'doll_2',
+        play: { 0: off, 1: free },
+        motion: {
+          1: { scaleX: SIZE * 0.4, scaleY: SIZE * 0.3, ease: 0.6 },
+          5: { x: 40, y: -48, scaleX: SIZE * 0.9, scaleY: SIZE * 1.2, rotation: 14 },
+          8: { x: 48, y: -32, scaleX: SIZE * 1.08, scaleY: SIZE * 0.92 },
+          11: { ...OUT, scaleX: SIZE, scaleY: SIZE },
+        },
       },
     ],
   },
+  /** Her hand when it has let go. */
+  Symbol90: { layers: [{ show: 'Bitmap2copy', x: 6.2, y: -14.3 }] },
 
   star: {
     frames: 15,

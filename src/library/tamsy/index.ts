@@ -15,6 +15,7 @@ import { searching } from './searching';
 import { speech } from './speech';
 import { splashes } from './splashes';
 import { standing } from './standing';
+import { tables } from './tables';
 import { tub } from './tub';
 import { water } from './water';
 
@@ -25,6 +26,7 @@ export const tamsy: readonly Symbols[] = [
   eyeClips,
   letters,
   faceClips,
+  tables,
   bodies,
   standing,
   tub,

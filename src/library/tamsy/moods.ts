@@ -27,6 +27,13 @@ export const laugh = (half = 5, end?: number): Motion => ({
   mouth: there(half, { scaleY: 1.16 }, end),
 });
 
+/** She cries out loud, turning her head away. */
+export const cry: Look = {
+  eyes: 'Babycryexpression',
+  mouth: 4,
+  motion: { head: there(8, { rotation: 2.2, y: -2 }), torso: breath(8), mouth: there(4, { scaleY: 0.9 }, 16) },
+};
+
 export const moods = {
   normal: { eyes: 'Eyefrontblink', mouth: 1, motion: sway() },
   watch: { eyes: 'Babyst4happy', mouth: 7, motion: bob() },

@@ -1,30 +1,37 @@
 // Level 1: she pulls the wind-up frog out of the water, throws it away with a scream, and stands up in the tub until she is comforted.
-import type { ByFrame, Stop, Symbols } from '../../engine/symbol';
+import type { ByFrame, Filter, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single } from '../../engine/symbol';
 import { cues } from '../../story/cues';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import { masks } from '../art';
 import { during } from '../motion';
+import { pose } from '../pose';
 import type { Reach } from './arms';
 import { shows, side } from './arms';
 import { pull, seated } from './finds';
 import { SEAT } from './tub';
 
-const MOODS = {
-  normal: 'bodyBabynormalOPH',
-  watch: 'bodyBabyhappyOPH',
-  tense: 'bodyBabywatchtenseOPH',
-  sob: 'bodyBabysobbingOPH',
-  look_mom1: 'bodyBabynormalOPHlook_mom1step1',
-  laughA: 'bodyBabylaughOPH',
-};
+/** Her moods once she stands, by frame: label and body. */
+const MOODS: readonly (readonly [label?: string, body?: string])[] = [
+  ['normal', 'bodyBabynormalOPH'],
+  ['watch', 'bodyBabyhappyOPH'],
+  ['tense', 'bodyBabywatchtenseOPH'],
+  ['sob', 'bodyBabysobbingOPH'],
+  ['cry', 'bodyBabycryOPH'],
+  ['look_mom1', 'bodyBabynormalOPHlook_mom1step1'],
+  ['laughA', 'bodyBabylaughOPH'],
+  [],
+  [],
+  [undefined, 'bodyBabylaughfinalOPH'],
+  [undefined, 'bodyBabyclapingOPH'],
+];
 
 /** Both hands at her cheeks, trembling. */
 const shock: ByFrame<Reach> = {
   27: { x: 58, y: -2, bend: -30 },
   39: { x: 58, y: -2, bend: -30, ease: -0.5 },
-  44: { x: 60, y: 60 },
+  42: { x: 60, y: 50 },
 };
 const trembling: ByFrame<Stop> = Object.fromEntries([28, 30, 32, 34, 36, 38].map((frame, i) => [frame, { x: i % 2 ? 2 : -2, y: 0 }]));
 
@@ -32,34 +39,56 @@ const trembling: ByFrame<Stop> = Object.fromEntries([28, 30, 32, 34, 36, 38].map
 const IN_HAND = { x: 122, y: 6, scaleX: 1.3, scaleY: 1.3 };
 const ON_FLOOR = { x: 227.6, y: 315, scaleX: 2.53, scaleY: 2.53 };
 
+/** Jumping up out of the water: the shock, a blur in its wake. */
+const jump = (frame: number, last: number, show: string, from: number, to: number): Layer => ({
+  show,
+  play: during(frame, last, free),
+  motion: { [frame]: { y: from, ease: 0.5 }, [last]: { y: to } },
+});
+
+const starts = pull('tub-crowned', seated, 9, {
+  eyes: { 12: ['Eyefrontblinkcoin', once(7)], 18: ['Eyefrontblinkcoin', single(0)], 24: ['Babyst4tense', single(0)] },
+  mouth: { 14: 1, 19: 5 },
+  whole: {
+    18: { x: 0, y: 0, rotation: 4, ease: 0.6 },
+    21: { x: -8, y: -18, rotation: -9 },
+    24: { x: 4, y: -10, rotation: 5 },
+    27: { x: 0, y: 0, rotation: 0 },
+    ...trembling,
+    38: { x: 0, y: 0, ease: -0.5 },
+    42: { y: 22 },
+  },
+  head: {
+    18: { rotation: 8, y: 2, ease: 0.6 },
+    21: { rotation: -6, y: -8 },
+    25: { rotation: 4 },
+    28: { rotation: 0, y: -3 },
+    42: { y: 0 },
+  },
+  right: { 18: shows, 21: { x: 82, y: -14, bend: 20, ease: -0.5 }, 24: { x: 97, y: 36 }, ...shock },
+  left: { 17: { ...side, ease: 0.5 }, 21: { x: 84, y: 0, bend: -20 }, 24: { x: 84, y: 10, bend: -20 }, ...shock },
+  hands: { left: { 16: 0, 19: 15 }, right: { 24: 15 } },
+});
+
+/** How high she stands in the tub, and how the water tints her legs. */
+const STANDS = -70;
+const WATER: readonly Filter[] = [{ multiply: [0.45, 0.45, 0.45, 1], add: [36, 108, 138, 0] }];
+
+const standing = pose('bodyBabynormalOPHcopy3');
+
 export const scare: Symbols = {
-  // What a nice frog! A frog?!
+  // What a nice frog! A frog?! She jumps up.
   bodyBabyremoveslizardtoy: {
     frames: 46,
-    layers: pull('tub-crowned', seated, 9, {
-      eyes: { 12: ['Eyefrontblinkcoin', once(7)], 18: ['Eyefrontblinkcoin', single(0)], 24: ['Babyst4tense', single(0)] },
-      mouth: { 14: 1, 19: 5 },
-      whole: {
-        18: { x: 0, y: 0, rotation: 4, ease: 0.6 },
-        21: { x: -8, y: -18, rotation: -9 },
-        24: { x: 4, y: -10, rotation: 5 },
-        27: { x: 0, y: 0, rotation: 0 },
-        ...trembling,
-        39: { x: 0, y: 0, ease: -0.5 },
-        44: { y: 24 },
-      },
-      head: {
-        18: { rotation: 8, y: 2, ease: 0.6 },
-        21: { rotation: -6, y: -8 },
-        25: { rotation: 4 },
-        28: { rotation: 0, y: -3 },
-        44: { y: 0 },
-      },
-      right: { 18: shows, 21: { x: 82, y: -14, bend: 20, ease: -0.5 }, 24: { x: 97, y: 36 }, ...shock },
-      left: { 17: { ...side, ease: 0.5 }, 21: { x: 84, y: 0, bend: -20 }, 24: { x: 84, y: 10, bend: -20 }, ...shock },
-      hands: { left: { 16: 0, 19: 15 }, right: { 24: 15 } },
-    }),
+    layers: [
+      { show: { layers: starts, frames: 43 }, play: during(0, 42, once(0)) },
+      jump(43, 44, 'Symbol88', 6, -40),
+      { show: 'SD', play: { 0: off, 45: free }, y: -84 },
+    ],
   },
+  Symbol88: { layers: pose('Symbol88'), frames: 1 },
+  // The same with her mouth not quite as wide.
+  tamsyblur: { layers: pose('Symbol88', { Babymouth01_1: { play: single(4) } }), frames: 1 },
 
   // The same frog flies out of the tub. There the level shows its own, which hops once more.
   thrlizardtoy: {
@@ -92,14 +121,17 @@ export const scare: Symbols = {
     frames: 49,
     labels: { endB: 48 },
     layers: [
+      // Up to her knees in the water, behind the foam.
+      { show: 'bodyBabyremovesSSAcopy2', name: 'b3', y: STANDS, play: { 0: off, 48: free }, filters: WATER, cache: [-74, 48, 148, 170] },
+      { show: 'bodyBabynormalOPH', y: STANDS - 8, play: during(47, 47, single(0)) },
       {
         show: 'bodyBabyremovesSSA',
         name: 'b2',
-        play: { 0: off, 45: free },
-        // Up to her knees in the water, behind the foam.
-        motion: { 45: { y: -8, ease: 1 }, 47: { y: -78 }, 48: { y: -70 } },
+        y: STANDS,
+        play: { 0: off, 48: free },
+        mask: 'M-300 -500H300V66H60Q30 62 0 67T-60 66H-300Z',
       },
-      { show: 'bodyBabyremoveslizardtoy', play: during(0, 44, once(0)), mask: { path: masks['tub-mask']!, x: -SEAT.x, y: -SEAT.y } },
+      { show: 'bodyBabyremoveslizardtoy', play: during(0, 46, once(0)), mask: { path: masks['tub-mask']!, x: -SEAT.x, y: -SEAT.y } },
     ],
     scripts: {
       0: () => {
@@ -124,9 +156,11 @@ export const scare: Symbols = {
     },
   },
   bodyBabyremovesSSA: {
-    labels: Object.fromEntries(Object.keys(MOODS).map((label, frame) => [label, frame])),
-    layers: Object.values(MOODS).map((show, frame) => ({ show, play: during(frame, frame, free) })),
-    frames: Object.keys(MOODS).length,
+    labels: Object.fromEntries(MOODS.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
+    layers: MOODS.flatMap(([, show], frame) => (show ? { show, play: during(frame, frame, free) } : [])),
+    frames: MOODS.length,
     scripts: { 0: (clip) => clip.stop() },
   },
+  /** Her legs alone. */
+  bodyBabyremovesSSAcopy2: { layers: standing.filter(({ show }) => show === 'legfull01' || show === 'B_leg3_1'), frames: 1 },
 };

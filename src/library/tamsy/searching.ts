@@ -109,6 +109,7 @@ export const searching: Symbols = {
   },
 
   bodyBabynormalsearchingsoap: {
+    frames: 20,
     layers: [
       ...body('tub', {
         eyes: { 0: ['Eyefrontblink', once(0)], 8: ['Eyefrontblinkdown', once(7)], 19: ['Eyefrontblinkdown', single(0)] },
@@ -133,6 +134,7 @@ export const searching: Symbols = {
   },
 
   bodyBabynormalsearching: {
+    frames: 13,
     layers: [
       ...body('tub', {
         eyes: 'Eyefrontblinksearchingthink',

@@ -5,9 +5,8 @@ import { sentences } from '../talk';
 export const speech: Symbols = {
   texbtamsy: sentences(
     [
-      ...['speech-found-toy', 'speech-wish-gift', 'speech-okay', 'speech-not-o', 'speech-hurray'],
+      ...['speech-found-toy', 'speech-wish-gift', 'speech-okay', 'speech-no', 'speech-hurray'],
       ...['speech-did-it', 'speech-wow-doll', 'speech-love-doll', 'speech-yes-letters', 'speech-come-dog'],
-      ...['speech-not-m', 'speech-not-smiley'],
     ],
     true,
   ),

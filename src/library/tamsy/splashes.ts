@@ -1,6 +1,6 @@
 // Level 1: the water fight with her mom, her hands slapping the water, and the shower from above.
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
-import { off, once, single, synched } from '../../engine/symbol';
+import { free, off, once, single, synched } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import { arm } from '../arms';
@@ -50,7 +50,7 @@ const shield: Arm = {
     30: { x: 48, y: -20, bend: 22, ease: -0.5 },
     37: side,
   },
-  hand: { 0: 0, 11: 15, 36: 0 },
+  hand: { 0: 0, 12: 15, 36: 0 },
 };
 
 /** Both hands go up beside her face and slap down on the foam. */
@@ -86,7 +86,7 @@ export const splashes: Symbols = {
   },
 
   // Her mom's water as it reaches her, from the right.
-  XAXCCXF: { layers: drops(12, 0.7) },
+  XAXCCXF: { layers: pose('XAXCCXF'), frames: 1 },
   Symbol57copy: {
     frames: 13,
     layers: [
@@ -99,7 +99,13 @@ export const splashes: Symbols = {
           12: { y: 44, scaleX: 1.6, scaleY: 0.9, alpha: 0 },
         },
       },
-      { show: 'XAXCCXF', scaleX: -1, play: once(0) },
+      { show: { layers: drops(12, 0.7) }, scaleX: -1, play: once(0) },
+      {
+        show: 'XAXCCXF',
+        scaleX: -1,
+        play: during(0, 5, free),
+        motion: { 0: { x: 40, scaleX: -1, scaleY: 1, ease: 0.5 }, 5: { x: -30, y: 14, scaleX: -1.5, scaleY: 1.4, alpha: 0 } },
+      },
     ],
   },
   bodyBabynormalmomthrowwater: {
@@ -231,7 +237,7 @@ export const splashes: Symbols = {
         motion: { head: there(9, { rotation: 3, y: -2 }) },
         arms: { left: { reach: sway(0), hand: 15 }, right: { reach: sway(9), hand: 15 } },
       }),
-      ...pose('wet-heroine').filter(({ name, show }) => name === 'mc3' || name === 'mc4' || show === 'Symbol21'),
+      ...pose('wet-heroine').filter(({ name }) => name === 'mc2' || name === 'mc3' || name === 'mc4'),
       // It hits the top of her head and runs down all around her.
       {
         show: 'water_fall',

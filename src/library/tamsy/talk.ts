@@ -4,9 +4,17 @@ import { playSound, sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import * as talk from '../talk';
 
+const TAIL = { x: -108, y: -84, scaleX: -1 };
+type Times = Parameters<typeof talk.bubble>[3];
 /** Her speech bubble with a sentence of `texbtamsy`: it begins to grow on a frame, is full, begins to shrink, and is gone. */
-export const says = (sentence: number, frames: Parameters<typeof talk.bubble>[3]): Layer =>
-  talk.bubble('texbtamsy', { x: -108, y: -84, scaleX: -1 }, sentence, frames);
+export const says = (sentence: number, times: Times): Layer => talk.bubble('texbtamsy', TAIL, sentence, times);
+
+const NO = 3;
+/** No, not this one: the thing itself stands in the bubble, beside the cross. */
+export const refuses = (thing: string, times: Times): Layer[] => [
+  says(NO, times),
+  talk.bubble({ layers: [talk.inside({ layers: [{ show: thing, x: -30, y: -10, scaleX: 2.1, scaleY: 2.1 }] }, true)] }, TAIL, 0, times),
+];
 
 /** Her voice, from one frame until it falls silent on another. */
 export const speak: Script = () => {
