@@ -1,6 +1,6 @@
 // How characters speak and go on: the bubble that pops up with a sentence, stretches that a clip plays several times, and what follows.
 import type { Clip } from '../engine/clip';
-import type { ByFrame, ClipForm, Layer, Placement, Script, Stop } from '../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Placement, Script, Stop, SymbolForm } from '../engine/symbol';
 import { free, off, single } from '../engine/symbol';
 import type { Cues } from '../story/cues';
 import { cues } from '../story/cues';
@@ -8,8 +8,14 @@ import { state } from '../story/state';
 import { during } from './motion';
 import { pose } from './pose';
 
-/** How large a picture stands in the bubble. */
-const SIZE = 1.1;
+/** What stands in the middle of a bubble; `mirrored` where the bubble is seen the other way round, so that the pictures are not. */
+export const inside = (show: string | SymbolForm, mirrored = false): Layer => ({
+  show,
+  x: 143,
+  y: -135,
+  scaleX: mirrored ? -1.1 : 1.1,
+  scaleY: 1.1,
+});
 
 /** A sentence as a picture, for children who cannot read yet: what its pose calls "told" pops up piece by piece. */
 function told(id: string): ClipForm {
@@ -39,15 +45,10 @@ function popping({ scaleX = 1, scaleY = 1 }: Layer, at: number): ByFrame<Stop> {
 
 /**
  * A table of sentences in a speech bubble, one a frame, each a pose of the sheet `speech.svg`. The origin is the tip of the
- * tail, and the bubble lies up and to the right; `mirrored` where it is seen the other way round, so that the pictures are not.
+ * tail, and the bubble lies up and to the right.
  */
 export const sentences = (ids: readonly string[], mirrored = false): ClipForm => ({
-  layers: [
-    { show: 'textbox' },
-    ...ids.map(
-      (id, i): Layer => ({ show: told(id), x: 143, y: -135, scaleX: mirrored ? -SIZE : SIZE, scaleY: SIZE, play: during(i, i, free) }),
-    ),
-  ],
+  layers: [{ show: 'textbox' }, ...ids.map((id, i): Layer => ({ ...inside(told(id), mirrored), play: during(i, i, free) }))],
   frames: ids.length,
   scripts: { 0: (clip) => clip.stop() },
 });
@@ -57,7 +58,7 @@ export const sentences = (ids: readonly string[], mirrored = false): ClipForm =>
  * shrink, and is gone.
  */
 export function bubble(
-  show: string,
+  show: string | SymbolForm,
   tail: Placement,
   sentence: number,
   [grow, full, shrink, gone]: readonly [number, number, number, number],

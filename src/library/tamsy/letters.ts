@@ -12,7 +12,7 @@ import type { Eyes, Look } from './body';
 import { body } from './body';
 import { isOut, pull, seated, treasure, tugs } from './finds';
 import { moods } from './moods';
-import { says } from './talk';
+import { refuses } from './talk';
 
 /** The right letters: her hand with the letter, how she finds it, and how she waits with it in each mood. */
 const LETTERS: readonly (readonly [hand: number, found: string, normal: string, tense: string, sob: string])[] = [
@@ -25,11 +25,11 @@ const LETTERS: readonly (readonly [hand: number, found: string, normal: string, 
   [9, 'bodyBabyremovesgreenleavesrightN_1', 'bodyBabyNnormal', 'bodyBabyNtense', 'bodyBabyNsobbing'],
 ];
 
-/** The wrong things: her hand with the thing, how she finds it, the thing as it flies, and the sentence in which she refuses it. */
-const WRONG: readonly (readonly [hand: number, found: string, thrown: string, sentence: number])[] = [
-  [0, 'bodyBabyremovesgreenleaveswrong', 'FDFcopy', 3],
-  [2, 'bodyBabyremovesgreenleaveswrongM', 'FDFcopy2', 10],
-  [6, 'bodyBabywrongsmileyface', 'FDF', 11],
+/** The wrong things: her hand with the thing, how she finds it, and the thing as it flies. */
+const WRONG: readonly (readonly [hand: number, found: string, thrown: string])[] = [
+  [0, 'bodyBabyremovesgreenleaveswrong', 'FDFcopy'],
+  [2, 'bodyBabyremovesgreenleaveswrongM', 'FDFcopy2'],
+  [6, 'bodyBabywrongsmileyface', 'FDF'],
 ];
 
 /** The balloons in her hand: O, A, M, B, L, E, the smiley, R, I, N. */
@@ -96,7 +96,7 @@ const right = (hand: number): ClipForm => ({
 });
 
 /** She shakes her head, waves it off, and flings it back with a laugh. */
-const wrong = (hand: number, thrown: string, sentence: number): ClipForm => ({
+const wrong = (hand: number, thrown: string): ClipForm => ({
   layers: [
     ...pull('tub-crowned', seated, holding(hand), {
       eyes: {
@@ -148,7 +148,7 @@ const wrong = (hand: number, thrown: string, sentence: number): ClipForm => ({
       },
     },
     { ...{ show: 'mc_watersplash', x: 176, y: 66, scaleX: 1.5, scaleY: 1.5 }, play: during(92, 97, once(0)) },
-    says(sentence, [55, 60, 79, 84]),
+    ...refuses(thrown, [55, 60, 79, 84]),
   ],
   scripts: {
     0: tugs(true),
@@ -189,5 +189,5 @@ export const letters: Symbols = {
       [sob, waiting(hand, moods.sob, 9)],
     ]),
   ),
-  ...Object.fromEntries(WRONG.map(([hand, found, thrown, sentence]) => [found, wrong(hand, thrown, sentence)])),
+  ...Object.fromEntries(WRONG.map(([hand, found, thrown]) => [found, wrong(hand, thrown)])),
 };
