@@ -6,11 +6,13 @@ const TWINS: { readonly [model: string]: string } = {
   Eyefrontblink_L_Up: 'Eyefrontblin_R_SAide_Up',
   Eyefrontblink_L_Saide: 'Babyst4tense_L_Saide_Here_There_Sadcopyddf',
   Eyefrontblink_R_SAide: 'Babyst4tense_R_Saide_here_ThereSadcopydff',
+  Symbol164: 'Symbol92', // open, half closed and closed eyes
+  Symbol165: 'Symbol93',
+  Symbol166: 'Symbol136',
   Babycrysobingcopysee: 'Babycrysobing',
   teardrop: 'sobingdrop',
   fdfgrrt32copy3few: 'fdfgrrt32', // the thought of rubbing
   Tween6: 'Tween5', // her shadow
-  f1: 'dsdscxcvjhkhjucopy', // the wind-up frog, still
   Symbol182: 'Symbol180', // a carried balloon with the letter A
   Tween32: 'Tween52', // the two balloons with the letter A on the wall
   Symbol158: 'Symbol159', // and those with the letter L

@@ -271,7 +271,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   V_05: 'hintshapecopy', // thought cloud of levels 1, 2 and 4
   _402: 'hintshapecopy_1', // thought cloud of level 3
   _44: 'textbox', // empty speech bubble
-  _20: 'Tween22 Tween19 Tween18 Tween17 Tween16 Tween15 Tween13 Tween12 Tween11 Tween10 Tween9 Tween8 Symbol30 Symbol31 Symbol6 Symbol34 sh shadowbbbb shadow000', // soft floor shadow
+  _20: 'Tween6 Tween22 Tween19 Tween18 Tween17 Tween16 Tween15 Tween13 Tween12 Tween11 Tween10 Tween9 Tween8 Symbol30 Symbol31 Symbol6 Symbol34 sh shadowbbbb shadow000', // soft floor shadow
   _113: 'Symbol19', // star burst: golden star
   _114: 'Symbol20 Symbol27', // star burst: pink star
   _115: 'Symbol22', // star burst: glint with four points

@@ -1,7 +1,7 @@
 // The wind-up frog: it swims across the tub and back, and then floats among its ripples.
-import type { Drawing, Layer, Symbols } from '../../engine/symbol';
+import type { ClipForm, Drawing, Layer, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
-import { move, there } from '../motion';
+import { during, move, there } from '../motion';
 import { pose } from '../pose';
 import { asOne } from '../press';
 
@@ -30,6 +30,15 @@ const laterRipple: Layer = {
   },
 };
 
+/** A loop of 28 frames in a clip of half as many. */
+const rocking = (layers: readonly Layer[]): Layer => ({ show: { layers, frames: 28 } });
+
+/** The small waves that it pushes aside. */
+const marks = (apart: number): ClipForm => ({
+  frames: 1,
+  layers: [-19, -3, 15, 25].map((x, i) => ({ show: '_86', x: x * apart, y: [11, 14, 12, 7][i]!, scaleX: 0.8, scaleY: 0.8 })),
+});
+
 const SWIM = 300;
 
 export const frog: Symbols = {
@@ -42,6 +51,8 @@ export const frog: Symbols = {
       dbpp: { motion: { 0: { rotation: 18 }, 8: { rotation: -2 }, 19: { rotation: 18 } } },
     }),
   },
+  /** In her hand, and flying. */
+  dsdscxcvjhkhjucopy: { layers: pose('frog-still'), scripts: { 0: asOne } },
   /** On the floor: from frame 1 it hops as it lands. */
   dsdscxcvjhkhju: {
     layers: move(pose('frog-floor'), [0, 18], {
@@ -55,8 +66,27 @@ export const frog: Symbols = {
     }),
     scripts: { 0: asOne, 16: (clip) => clip.gotoAndStop(0) },
   },
-  dssgdd: { layers: [ripple, ...move(afloat('Symbol4'), [0, 0], there(14, { y: 3, rotation: -5 }))], frames: 28 },
-  dssgddcopy: { layers: [ripple, laterRipple, ...move(afloat('f1'), [0, 0], there(14, { y: 2, rotation: 2 }))], frames: 28 },
+  dssgdd: {
+    frames: 14,
+    layers: [
+      rocking([ripple, ...move(afloat('Symbol4'), [0, 0], there(14, { y: 3, rotation: -5 }))]),
+      { show: 'Tween1', play: during(0, 12, free), motion: { 0: { y: -1 }, 12: { y: 1 } } },
+      { show: 'Tween2', play: { 0: off, 13: free } },
+      {
+        show: 'Symbol18',
+        motion: {
+          0: { scaleX: 1, scaleY: 1 },
+          6: { scaleX: 1.1, ease: 'hold' },
+          7: { scaleX: 0.87, scaleY: 0.85 },
+          13: { scaleX: 0.95, scaleY: 1.06 },
+        },
+      },
+    ],
+  },
+  dssgddcopy: { frames: 14, layers: [rocking([ripple, laterRipple, ...move(afloat('f1'), [0, 0], there(14, { y: 2, rotation: 2 }))])] },
+  Tween1: marks(1),
+  Tween2: marks(1.25),
+  Symbol18: marks(1.6),
   dsdscxcvjhkhjuani: {
     layers: [
       {

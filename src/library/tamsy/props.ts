@@ -31,7 +31,7 @@ export const props: Symbols = {
   zezodarizevidizu2: { layers: [...pose('zezodarizevidizu2'), { show: hitArea(-62, -60, 124, 100) }], scripts: { 0: asOne } },
   crown: { layers: [{ show: '_46' }], scripts: { 0: asOne } },
   doll_2: { layers: pose('doll-held'), scripts: { 0: asOne } },
-  Heart001: { layers: [rising(0, 1), rising(12, 0.4)], frames: 83 },
+  Heart001: { layers: [rising(0, 1), rising(10, 0.4)], frames: 83 },
   /** The pieces of a balloon that bursts. */
   dfffd: burst,
 };

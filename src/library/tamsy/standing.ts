@@ -18,6 +18,15 @@ const carried = (figure: readonly Layer[]): Layer => ({
   scaleY: 0.6,
 });
 
+/** Drops on her legs: two spots on each. */
+const [left, right] = pose('wet-heroine').filter(({ name }) => name === 'mc5' || name === 'mc6') as [Layer, Layer];
+const wet: readonly Layer[] = [
+  left,
+  { ...right, name: 'mc6_2' },
+  { ...left, show: 'water01copy', name: 'mc6', y: left.y! - 50 },
+  { ...right, show: 'water01copy', name: 'mc6_1', y: right.y! - 50 },
+];
+
 export const standing: Symbols = {
   Mc_Babystanding: {
     frames: 5,
@@ -37,13 +46,9 @@ export const standing: Symbols = {
     frames: 2,
     layers: [
       { ...carried(body('bodyBabynormal', { mouth: 7, motion: moods.normal.motion })), play: during(0, 0, free) },
-      { ...carried([...body('standing-crowned', { mouth: 7 }), ...wet()]), play: during(1, 1, free) },
+      { ...carried(body('standing-crowned', { mouth: 7 })), play: during(1, 1, free) },
+      ...wet.map(({ name, ...drops }) => ({ ...carried([drops]), name: name!, play: during(1, 1, free) })),
     ],
     scripts: { 0: (clip) => clip.stop() },
   },
 };
-
-/** Drops on her legs. */
-function wet(): Layer[] {
-  return pose('wet-heroine').filter(({ name }) => name === 'mc5' || name === 'mc6');
-}

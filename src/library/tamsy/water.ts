@@ -1,5 +1,5 @@
 // Water on her and around her: the bath, drops that the towel wipes off, the shower from above, the jet of the hand shower.
-import type { Layer, Symbols } from '../../engine/symbol';
+import type { ClipForm, Drawing, Layer, Symbols } from '../../engine/symbol';
 import { free, hitArea } from '../../engine/symbol';
 import { during, move, there } from '../motion';
 import { pose } from '../pose';
@@ -12,6 +12,35 @@ const falling = pose('water_fall')
   .map((drop): Layer => ({ ...drop, motion: { 0: { y: drop.y! - 12 }, 5: { y: drop.y! + 14 } } }));
 
 const [back, front] = pose('waterflow_sidecopyS');
+
+/** Glints that flicker along the jet: how many on each frame, and where six of them lie. */
+const GLINTS = [8, 7, 5, 8];
+const FAN = [-36, -31, -26, -21, -16, -11];
+const glints = (count: number, frame: number): Drawing => ({
+  shapes: [
+    {
+      path: Array.from(
+        { length: count },
+        (_, i) => `M${-12 - ((i * 31 + frame * 13) % 84)} ${((i + frame) % 3) - 1}h-${4 + (i % 3) * 2}`,
+      ).join(''),
+      stroke: '#fff',
+      width: 1.6,
+      opacity: 0.8,
+    },
+  ],
+});
+
+/** Drops that have run together, on the one side of her or on the other. */
+const run = (side: 1 | -1): ClipForm => ({
+  frames: 1,
+  layers: [
+    { show: '_147' },
+    { show: 'Bitmap30', y: -30 },
+    { show: 'Bitmap30', x: 10 * side, y: 26 },
+    { show: '_99', x: -12 * side, y: 22 },
+    { show: '_99', x: 14 * side, y: -8 },
+  ].map((drop) => ({ ...drop, scaleX: side })),
+});
 
 /** How far each piece of the bath water rocks: the balloon, then left, middle and right. */
 const ROCKING = [
@@ -29,10 +58,28 @@ export const water: Symbols = {
   /** Spots of drops; a tap between the drops is a tap on the spot. */
   water03: { layers: [...pose('water03'), { show: hitArea(-22, -30, 46, 62) }], scripts: { 0: asOne } },
   water01: { layers: [...pose('water01'), { show: hitArea(-22, -36, 44, 72) }], scripts: { 0: asOne } },
+  water01copy: {
+    layers: [
+      { show: '_98', y: -14 },
+      { show: '_99', x: 8, y: 12 },
+      { show: '_98', x: -6, y: 22, scaleX: 0.8, scaleY: 0.8 },
+    ],
+    frames: 1,
+  },
   Symbol21: { layers: [{ show: 'Bitmap24' }], scripts: { 0: asOne } },
   water_fall: { layers: [...column, ...falling], frames: 6 },
   waterflow_sidecopyS: {
-    layers: [...move([back!], [0, 0], there(6, { scaleX: 1.08, scaleY: 1.05 })), ...move([front!], [0, 0], there(6, { scaleX: 0.94 }))],
-    frames: 12,
+    frames: 24,
+    layers: [
+      ...move([back!], [0, 0], there(6, { scaleX: 1.08, scaleY: 1.05 }, 24)),
+      ...FAN.map((turn): Layer => ({ show: 'water_sideSADW', rotation: turn, alpha: 0.8 })),
+      ...move([front!], [0, 0], there(6, { scaleX: 0.94 }, 24)),
+    ],
   },
+  water_sideSADW: { layers: GLINTS.map((count, frame) => ({ show: glints(count, frame), play: during(frame, frame, free) })), frames: 4 },
+
+  // Drops that stay on her wet hair.
+  w5: { layers: [{ show: '_148' }, { show: '_99', x: 8, y: 20 }], frames: 1 },
+  w1copysdfsd: run(1),
+  w4copyhjkjhk: run(-1),
 };
