@@ -31,6 +31,9 @@ async function measure(scene: string, build: () => Clip): Promise<Figures> {
   // Off the page, a browser would draw at another time than in the game.
   document.body.replaceChildren(canvas);
   const context = canvas.getContext('2d', { alpha: false })!;
+  // As in the game, it has been drawn on before.
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  await new Promise(requestAnimationFrame);
   const root = new Clip({ layers: [], frames: 1 });
   const tick = () => {
     const begin = performance.now();
