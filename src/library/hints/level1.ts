@@ -1,6 +1,6 @@
 // What Tamsy and her mom think of in level 1: one picture for each thing that the player is to do.
-import type { ByFrame, ClipForm, Stop, Symbols } from '../../engine/symbol';
-import { free, off } from '../../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
+import { free, off, single } from '../../engine/symbol';
 import { cues } from '../../story/cues';
 import { during, there } from '../motion';
 import { pose } from '../pose';
@@ -12,9 +12,19 @@ const ducking = (start: number, y: number): { readonly motion: ByFrame<Stop> } =
   motion: { 0: { y }, [start]: { ease: -0.5 }, [start + 8]: { y: y + 30, ease: 0.6 }, [start + 16]: { y: y - 6 }, [start + 20]: { y } },
 });
 
-const letters: ClipForm = {
-  layers: pose('thought-letters', { a: ducking(10, -14), l: ducking(26, -24), e: ducking(42, -14) }),
-  frames: 80,
+const letters: ClipForm = { layers: pose('thought-letters', { a: ducking(10, -14), n: ducking(34, -14) }), frames: 70 };
+
+/** The word on the wall: its letters and the balloons that carry them. */
+const LETTERS = ['B', 'A1', 'L1', 'L2', 'E', 'R', 'I', 'N', 'A2'];
+const BALLOONS: readonly Partial<Layer>[] = [
+  { show: 'c_fingercopy5FDSRDF', play: single(3) },
+  ...['Tween32', 'Symbol158', 'Symbol159', 'Symbol160', 'Symbol161', 'Tween48', 'Tween50', 'Tween52'].map((show) => ({ show })),
+];
+
+/** A letter goes home between its neighbours. */
+const goingHome = (place: number): ClipForm => {
+  const [before = null, letter, after = null] = [BALLOONS[place - 1], BALLOONS[place]!, BALLOONS[place + 1]];
+  return carried('thought-letter', { before, from: letter, to: letter, after });
 };
 
 const openHair = burst('thought-h_openHair', 30, [0, -10], {
@@ -26,8 +36,8 @@ const splashing = burst('thought-h_baby2', 5, [0, 8], {
   her: { motion: { 0: { y: 3, ease: 0.6 }, 6: { y: -5, ease: -0.6 }, 13: { y: 0 } } },
 });
 
-const balloonBursts = burst('thought-h_balloonBurst', 30, [0, -10], {
-  balloon: { play: during(0, 29, free), motion: { 0: { scaleX: 1.15, scaleY: 1.15, ease: -0.5 }, 29: { scaleX: 1.6, scaleY: 1.6 } } },
+const balloonBursts = burst('thought-h_balloonBurst', 30, [42, -8], {
+  balloon: { play: during(0, 29, free), motion: { 0: { scaleX: 0.8, scaleY: 0.8, ease: -0.5 }, 29: { scaleX: 1.3, scaleY: 1.3 } } },
   flash: { play: during(30, 35, free), motion: { 0: {}, 30: { alpha: 1 }, 35: { alpha: 0 } } },
 });
 
@@ -45,6 +55,9 @@ const swaying = (id: string, half: number, rotation: number): ClipForm => ({
 });
 
 export const level1: Symbols = {
+  // The balloon B, on one frame of many.
+  c_fingercopy5FDSRDF: { layers: [{ show: 'Tween27', play: during(3, 3, free) }], frames: 10 },
+
   hinttamsyste01: bubble('hint01thinkingtamsys01', () => cues.actHintH()),
   hintmomste01: bubble('hint01thinkingmom', () => cues.actHintM()),
 
@@ -53,18 +66,16 @@ export const level1: Symbols = {
     h_openHair: openHair,
     h_baby2: splashing,
     h_balloonBurst: balloonBursts,
-    'h_balloonA1 h_balloonL2 h_balloonE h_balloonN h_wrongO h_wrongF h_wrongM': letters,
+    [`${LETTERS.map((letter) => `h_balloon${letter}`).join(' ')} h_wrongO h_wrongF h_wrongM`]: letters,
     h_baby3: carried('thought-h_baby3'),
+    h_showerHead: { layers: pose('thought-h_showerHead') },
     h_Dsoap: carried('thought-h_Dsoap'),
     'h_water1 h_water2 h_water3 h_water4': swaying('thought-search', 10, 5),
     h_Dcrown: carried('thought-h_Dcrown'),
     think1: swaying('thought-think1', 18, 5),
     h_Ddoll: carried('thought-h_Ddoll'),
     h_Ddoll1: carried('thought-h_Ddoll1'),
-    h_DballoonA1: carried('thought-h_DballoonA1'),
-    h_DballoonL2: carried('thought-h_DballoonL2'),
-    h_DballoonE: carried('thought-h_DballoonE'),
-    h_DballoonN: carried('thought-h_DballoonN'),
+    ...Object.fromEntries(LETTERS.map((letter, place) => [`h_Dballoon${letter}`, goingHome(place)])),
   }),
 
   hint01thinkingmom: thoughts({

@@ -2,9 +2,7 @@
 import type { ClipForm, Symbols } from '../../engine/symbol';
 import { pose } from '../pose';
 import { linkBar } from '../screens/link-bar';
-
-/** Out of sight, beside the stage. */
-const ASIDE = { x: 900, y: -100 };
+import { ASIDE } from './hands';
 
 const scene = (level: string): ClipForm => ({
   layers: [
