@@ -5,16 +5,15 @@ import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { withPage } from './serve.mjs';
 
-/** What the picture in a bubble says where no hand points: what to press, and where to bring it. */
+/** What the picture in a bubble says to press, where no hand points. */
 const PICTURES = {
-  h_baby1: ['baby1'],
-  h_Dsoap: ['soap', 'hitBaby2'],
-  m_Dfrog: ['frog'],
-  h_baby3: ['hitBaby2'],
-  m_Dgift1: ['hitDoll1'],
-  m_Dgift2: ['gift2'],
-  m_mom1: ['mom1'],
-  h_Ddoll1: ['hitDoll1', 'hitBaby2'],
+  h_baby1: 'baby1',
+  m_Dfrog: 'frog',
+  h_baby3: 'hitBaby2',
+  m_Dgift1: 'hitDoll1',
+  m_Dgift2: 'gift2',
+  m_mom1: 'mom1',
+  h_Ddoll1: 'hitDoll1',
 };
 
 /** A minute in which there is nothing to do is too long. */
@@ -29,6 +28,7 @@ const PATIENCE = 1800;
 export async function play(page, level, tell = () => {}) {
   await page.waitForFunction(() => window.pirouella?.state.welcome, undefined, { timeout: 120_000 });
   await page.evaluate((number) => window.pirouella.start(number), level);
+  const byFinger = await page.evaluate(() => navigator.maxTouchPoints > 0);
   for (let last = ''; ; ) {
     const task = await page.evaluate(look, [PICTURES, PATIENCE]);
     if (task.done) return;
@@ -37,7 +37,9 @@ export async function play(page, level, tell = () => {}) {
     last = task.name;
     await tell(task.name);
     const box = await page.locator('#canvas').boundingBox();
-    await page.mouse.click(box.x + (task.place[0] / 800) * box.width, box.y + (task.place[1] / 480) * box.height);
+    const place = [box.x + (task.place[0] / 800) * box.width, box.y + (task.place[1] / 480) * box.height];
+    if (byFinger) await page.touchscreen.tap(...place);
+    else await page.mouse.click(...place);
   }
 }
 
@@ -51,7 +53,7 @@ function look([pictures, patience]) {
   /** The middle of all points at which a part is drawn, or the one next to it. */
   const middle = (part) => {
     const points = [];
-    for (let x = 4; x < 800; x += 8) for (let y = 4; y < 480; y += 8) if (hit(part, x, y)) points.push([x, y]);
+    for (let x = 6; x < 800; x += 12) for (let y = 6; y < 480; y += 12) if (hit(part, x, y)) points.push([x, y]);
     const mean = [0, 1].map((axis) => points.reduce((sum, point) => sum + point[axis], 0) / points.length);
     const off = ([x, y]) => Math.hypot(x - mean[0], y - mean[1]);
     return points.sort((a, b) => off(a) - off(b))[0];
@@ -61,7 +63,7 @@ function look([pictures, patience]) {
     if (state.levelupDone) return { done: true };
     const carries = state.dragObject?.name ?? '';
     if (carries || bubbles.some((bubble) => bubble.currentLabel === 'canAct')) {
-      const picture = pictures[state.nextAction]?.[carries ? 1 : 0];
+      const picture = pictures[state.nextAction];
       const place = hand.currentFrame ? hand.display[0].toStage(0, 0) : picture && middle(picture);
       const name = [state.nextAction, carries && `with ${carries}`].filter(Boolean).join(' ');
       if (place) return { name, place };

@@ -4,11 +4,17 @@ import { expect, test } from 'vitest';
 import { play } from '../../tools/play.mjs';
 import { openGame } from './game';
 
+const window = { viewport: { width: 1280, height: 720 } };
+const phone = { viewport: { width: 740, height: 360 }, isMobile: true, hasTouch: true };
 const seen = new Set<string>();
 
-test.each([1, 2, 8])('level 1 leads from its first hint to its end, with seed %i', async (seed) => {
-  const { page, faults } = await openGame({ viewport: { width: 800, height: 480 } }, (page) =>
-    page.addInitScript((number) => history.replaceState(null, '', `?seed=${number}`), seed),
+test.each([
+  [1, 'in a window', window],
+  [2, 'on a phone', phone],
+  [8, 'in a window', window],
+])('level 1 leads from its first hint to its end, with seed %i %s', async (seed, _, device) => {
+  const { page, faults } = await openGame(device, (game) =>
+    game.addInitScript((number) => history.replaceState(null, '', `?seed=${number}`), seed),
   );
   await play(page, 1, (press) => void seen.add(press));
   expect(faults).toEqual([]);

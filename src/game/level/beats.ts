@@ -1,6 +1,8 @@
 // The story beats: a level's script says what each one asks for, and here the player's presses answer it.
+import type { Clip } from '../../engine/clip';
 import { hits } from '../../engine/draw';
 import type { StageEvent } from '../../engine/part';
+import { ease, tween } from '../../engine/tween';
 import type { Cues } from '../../story/cues';
 import { playSound } from '../../story/sounds';
 import { state } from '../../story/state';
@@ -116,6 +118,7 @@ export function press({ stageX, stageY }: StageEvent): void {
 function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number): void {
   const thing = at(carry);
   Object.assign(thing, { name: carry, visible: true, mouseEnabled: false, x, y });
+  lift(thing);
   state.dragObject = thing;
   state.targetObject = from ? at(from) : undefined;
   if (state.targetObject) state.targetObject.visible = false;
@@ -130,6 +133,14 @@ function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number
   if (carry !== 'Dbaby') playSound('ClickSound');
   also?.();
   offer();
+}
+
+/** A finger that rests sees by this that it has hold of something. */
+function lift(thing: Clip): void {
+  const { scaleX, scaleY } = thing;
+  tween(thing)
+    .to({ scaleX: 1.2 * scaleX, scaleY: 1.2 * scaleY }, 100, ease.sineOut)
+    .to({ scaleX, scaleY }, 200, ease.quadInOut);
 }
 
 function putDown(): void {

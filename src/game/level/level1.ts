@@ -184,7 +184,7 @@ const beats: Script['beats'] = {
   },
   h_Dsoap: {
     point: 'pick_soap',
-    pick: { on: 'soap', carry: 'Dsoap', do: () => at('soap').gotoAndStop(1) },
+    pick: { on: 'soap', carry: 'Dsoap', point: 'drop_baby2', do: () => at('soap').gotoAndStop(1) },
     drop: { on: 'hitBaby2', do: () => tamsy.show('Dsoap') },
   },
 
@@ -318,7 +318,7 @@ const beats: Script['beats'] = {
     },
   },
   h_Ddoll1: {
-    pick: { on: 'hitDoll1', from: 'doll1', carry: 'Ddoll' },
+    pick: { on: 'hitDoll1', from: 'doll1', carry: 'Ddoll', point: 'give_baby2' },
     drop: {
       on: 'hitBaby2',
       do: () => {
