@@ -5,6 +5,8 @@ type Player = typeof import('../src/engine/sound').player;
 let player: Player;
 /** What sounds, by its seconds. */
 let heard: number[];
+/** Whether all sounds were told to stand still, or to go on. */
+const rests: boolean[] = [];
 let context: { state: string; onstatechange: () => void };
 const sources: { onended(): void }[] = [];
 
@@ -20,7 +22,8 @@ class FakeContext {
     context = this;
   }
   createGain = () => node();
-  resume() {}
+  resume = () => rests.push(false);
+  suspend = () => rests.push(true);
   createBufferSource() {
     const source = node({
       buffer: { duration: 0 },
@@ -110,4 +113,20 @@ test('what cannot be played gives a handle that does nothing', async () => {
   }
   expect(heard).toEqual([]);
   expect(warn).toHaveBeenCalledOnce();
+});
+
+test('sounds stand still while they are muted or the page is hidden', async () => {
+  await touch();
+  rests.length = 0;
+  const see = (hidden: boolean) => {
+    Object.assign(document, { hidden });
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  see(true);
+  player.muted = true;
+  see(false);
+  player.wake();
+  context.state = 'suspended';
+  player.muted = false;
+  expect(rests).toEqual([true, true, true, true, false]);
 });

@@ -57,8 +57,9 @@ export async function loadAllFiles(game: Game, progress: (share: number) => void
     })),
   ];
   const failed = ({ id }: Loadable, error: unknown) => console.error(`"${id}" did not load:`, error);
-  await preload(queue, { progress, failed });
-  return Promise.all(scripts);
+  // Without one of its scripts the game can't be played, whatever else is still to come.
+  const [, ...loaded] = await Promise.all([preload(queue, { progress, failed }), ...scripts]);
+  return loaded;
 }
 
 export type LoadedScripts = Awaited<ReturnType<typeof loadAllFiles>>;

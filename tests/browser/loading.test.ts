@@ -2,10 +2,10 @@
 import { expect, test } from 'vitest';
 import { openGame } from './game';
 
-test('a broken manifest is told, and a tap tries again', async () => {
+test.each(['manifest.json', 'Pirouella.js'])('a broken %s is told, and a tap tries again', async (file) => {
   let broken = true;
   const { page } = await openGame({}, (page) =>
-    page.route('**/manifest.json*', (route) => (broken ? route.fulfill({ body: '<html>Sorry</html>' }) : route.continue())),
+    page.route(`**/${file}*`, (route) => (broken ? route.fulfill({ body: '<html>Sorry</html>' }) : route.continue())),
   );
   await page.getByText('Loading failed. Tap to try again').waitFor();
   broken = false;
@@ -17,7 +17,7 @@ test('missing pictures and sounds are reported once each, and scripts that come 
   const missing = ['TITEL', 'BT0play', 'WelcomeSound'];
   const { page, faults } = await openGame({}, async (page) => {
     for (const id of missing) await page.route(`**/${id}.*`, (route) => route.fulfill({ status: 404 }));
-    await page.route(/\/(index|Pirouella)-.*\.js/, async (route) => {
+    await page.route(/\/(index|Pirouella)\.js/, async (route) => {
       await new Promise((resolve) => setTimeout(resolve, 1000));
       await route.continue();
     });

@@ -29,9 +29,11 @@ const spark = (size: number, turn: number, far: number): Layer => {
 };
 
 export const linkBarSymbols: Symbols = {
-  // The two slots for the pictures that the link settings name.
-  Symbol30_: { layers: [{ show: { picture: 'fb', bounds: [-30.5, -29.7, 61, 59.4] } }], frames: 1 },
-  Symbol9_: { layers: [{ show: { picture: 'utube', bounds: [-31.1, -30.3, 62.3, 60.6] } }], frames: 1 },
+  // The two slots for the pictures that the link settings name; they have none of their own.
+  fb: { picture: 'fb', bounds: [-30.5, -29.7, 61, 59.4] },
+  utube: { picture: 'utube', bounds: [-31.1, -30.3, 62.3, 60.6] },
+  Symbol30_: { layers: [{ show: 'fb' }], frames: 1 },
+  Symbol9_: { layers: [{ show: 'utube' }], frames: 1 },
   Symbol19_: {
     layers: [
       { show: 'FullScreen2', name: 'fullScreen2' },
