@@ -8,14 +8,19 @@ import { body } from './body';
 /** In the size in which she is carried. */
 const SIZE = 0.62;
 /** The edge of the doorway, which hides her. */
-const doorway = rect(-200, -330, 262, 700);
+const doorway = rect(-200, -330, 257, 700);
 const GONE = 15;
+
+/** The story sets her going on this frame. */
+const SET_OUT = 2;
+const FAR = 126;
 
 /** Three steps: she sways from foot to foot and rises on each. */
 const steps: ByFrame<Stop> = Object.fromEntries(
   Array.from({ length: GONE }, (_, frame) => {
-    const step = (frame / (GONE - 1)) * 3 * Math.PI;
-    return [frame, { x: frame * 9, y: -5 * Math.abs(Math.sin(step)), rotation: 3 * Math.sin(step) }];
+    const way = Math.max(0, frame - SET_OUT) / (GONE - 1 - SET_OUT);
+    const step = way * 3 * Math.PI;
+    return [frame, { x: way * FAR, y: -5 * Math.abs(Math.sin(step)), rotation: 3 * Math.sin(step) }];
   }),
 );
 
@@ -31,7 +36,7 @@ export const exit: Symbols = {
         scaleY: 0.4,
         play: { 0: free, [GONE]: off },
         mask: doorway,
-        motion: { 0: { x: 4 }, [GONE - 1]: { x: 130 } },
+        motion: { 0: { x: 4 }, [SET_OUT]: { x: 4 }, [GONE - 1]: { x: 4 + FAR } },
       },
       ...move([{ show: 'momcomenormalcxzxz', x: 3.7, y: -45.5, scaleX: SIZE, scaleY: SIZE }], [4, 186], steps).map((layer) => ({
         ...layer,
