@@ -1,6 +1,6 @@
 // Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
 import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
-import { move } from '../motion';
+import { move, there } from '../motion';
 import type { Arm, Reach } from './arms';
 import { shows } from './arms';
 import type { Look } from './body';
@@ -28,8 +28,8 @@ export const hearts: readonly Layer[] = [
   { show: 'Heart001', x: 100, y: 20, scaleX: -1.1, scaleY: 1.1 },
 ];
 
-const apart: Reach = { x: 46, y: 62, bend: 62, ease: -0.6 };
-const clap: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 58, bend: 62 }, 10: apart };
+const apart: Reach = { x: 46, y: 54, bend: 62, ease: -0.6 };
+const clap: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 50, bend: 62 }, 10: apart };
 const clapping =
   (pose: string): Figure =>
   (mood) =>
@@ -95,7 +95,8 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabylaughsitcap: crowned(moods.laugh),
   bodyBabynormalsitcap_look_mom1step1: crowned(looksAtMom),
   bodyBabyclapingsitcap: clapping('tub-crowned')(moods.laugh),
-  bodyBabyclapingsitnecklacecopy: clapping('tub-crowned')(moods.laugh),
+  // She bounces with each clap.
+  bodyBabyclapingsitnecklacecopy: clapping('tub-crowned')({ ...moods.laugh, motion: { ...laugh(), whole: there(5, { y: -10 }) } }),
 
   bodyBabynormalPAT: withDoll(normal),
   bodyBabywatchtensesitdollcopy: withDoll(tense),

@@ -73,8 +73,8 @@ const FORMS: { readonly [clip: string]: Eyes } = {
   Eyefrontblinkdown: { gaze: [0, 5] },
   Eyefrontblinkcoin: { gaze: [6, 1.5] },
   Eyefrontblinkup: { gaze: { 0: [1.5, -8], 4: [1.5, -2], 10: [1.5, -8] } },
-  // Sad
-  Eyefrontblinkleftcopy: { worry: worried },
+  // Sad, towards her mom
+  Eyefrontblinkleftcopy: { gaze: [5, 0], worry: worried },
   // Searching: down, up to one side, up to the other. */
   Eyefrontblinksearchingthink: { gaze: { 0: [0, 4.5], 49: [-6.5, -7], 88: [8, -6.5] }, blinks: [16, 53, 92], frames: 110 },
 
