@@ -212,7 +212,15 @@ const beats: Script['beats'] = {
     },
   },
   h_baby3: {
-    pick: { on: 'hitBaby2', carry: 'Dbaby', point: 'drop_baby2', do: () => at('Dbaby').gotoAndStop(1) },
+    pick: {
+      on: 'hitBaby2',
+      carry: 'Dbaby',
+      point: 'drop_baby2',
+      do: () => {
+        at('Dbaby').gotoAndStop(1);
+        hide('baby2.b1.b3'); // her legs in the water
+      },
+    },
     drop: {
       on: 'hitBaby2',
       do: () => {
