@@ -35,6 +35,12 @@ describe('the playhead', () => {
     expect(log).toEqual(['0', '2', '0', '2', '0']);
   });
 
+  test('a clip without a length of its own ends with its last child', () => {
+    const gone = child(long(1), { 0: single(0), 5: off });
+    expect(new Clip({ layers: [gone] }).totalFrames).toBe(5);
+    expect(new Clip({ layers: [gone], scripts: { 7: () => {} } }).totalFrames).toBe(8);
+  });
+
   test('a clip of one frame runs its script on every tick until it stops', () => {
     const { clip, step } = staged(long(1, { 0: say('again') }));
     step(3);

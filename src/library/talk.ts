@@ -48,7 +48,10 @@ function popping({ scaleX = 1, scaleY = 1 }: Layer, at: number): ByFrame<Stop> {
  * tail, and the bubble lies up and to the right.
  */
 export const sentences = (ids: readonly string[], mirrored = false): ClipForm => ({
-  layers: [{ show: 'textbox' }, ...ids.map((id, i): Layer => ({ ...inside(told(id), mirrored), play: during(i, i, free) }))],
+  layers: [
+    { show: 'textbox', play: during(0, ids.length - 1, free) },
+    ...ids.map((id, i): Layer => ({ ...inside(told(id), mirrored), play: during(i, i, free) })),
+  ],
   frames: ids.length,
   scripts: { 0: (clip) => clip.stop() },
 });
