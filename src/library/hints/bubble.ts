@@ -5,11 +5,11 @@ import { during } from '../motion';
 import { pose } from '../pose';
 
 /**
- * A bubble pops up from its tail. Frame 0 shows nothing. On the last frame, and only there, the player may act:
+ * A bubble pops up from its tail to the place of the cloud in a pose of the sheets. Frame 0 shows nothing. On the last frame, and only there, the player may act:
  * `grown` tells the story so.
  */
-export function bubble(thoughts: string, grown: () => void): ClipForm {
-  const [cloud] = pose('hint-bubble');
+export function bubble(place: string, thoughts: string, grown: () => void): ClipForm {
+  const [cloud] = pose(place);
   const { x = 0, y = 0, scaleX = 1 } = cloud!;
   const size = (share: number) => ({ scaleX: share * scaleX, scaleY: share * scaleX });
   return {

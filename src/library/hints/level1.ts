@@ -58,8 +58,8 @@ export const level1: Symbols = {
   // The balloon B, on one frame of many.
   c_fingercopy5FDSRDF: { layers: [{ show: 'Tween27', play: during(3, 3, free) }], frames: 10 },
 
-  hinttamsyste01: bubble('hint01thinkingtamsys01', () => cues.actHintH()),
-  hintmomste01: bubble('hint01thinkingmom', () => cues.actHintM()),
+  hinttamsyste01: bubble('hint-bubble-large', 'hint01thinkingtamsys01', () => cues.actHintH()),
+  hintmomste01: bubble('hint-bubble', 'hint01thinkingmom', () => cues.actHintM()),
 
   hint01thinkingtamsys01: thoughts({
     h_baby1: carried('thought-h_baby1'),
