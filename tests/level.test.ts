@@ -171,6 +171,8 @@ describe('a laugh', () => {
   test('that is cut short leads nowhere, and the next one has its full time', () => {
     tick(30);
     tamsy.show('dance');
+    tick(1);
+    expect([state.isHappy, state.happyCnt]).toEqual([false, 0]);
     tick(100);
     tamsy.laugh('laugh', goOn);
     tick(59);

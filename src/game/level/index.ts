@@ -1,6 +1,5 @@
 // What happens in a level: its scene is made ready, and then each tick and each move of the pointer brings the story on.
 import type { Clip } from '../../engine/clip';
-import type { Cues } from '../../story/cues';
 import { fulfil } from '../../story/cues';
 import { page } from '../../story/page';
 import { state } from '../../story/state';
@@ -27,8 +26,11 @@ export function openLevel(scene: Clip, level: number, end: () => void): void {
 export function tell(scene: Clip, script: Script, end: () => void): void {
   resetClock();
   follow(script, end);
-  const hints = Object.entries(script.cast).map(([letter, who]) => [`actHint${letter.toUpperCase()}`, () => openBeat(who)]);
-  fulfil({ ...script.cues, ...(Object.fromEntries(hints) as Partial<Cues>) });
+  const cues = { ...script.cues };
+  for (const [letter, who] of Object.entries(script.cast)) {
+    cues[`actHint${letter.toUpperCase()}` as 'actHintH'] = () => openBeat(who);
+  }
+  fulfil(cues);
 
   // Puts all that the scene shows on display, so that what `prepare` does to it lasts.
   scene.gotoAndStop(0);
