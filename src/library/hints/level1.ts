@@ -14,15 +14,18 @@ const ducking = (start: number, y: number): { readonly motion: ByFrame<Stop> } =
 
 const letters: ClipForm = { layers: pose('thought-letters', { a: ducking(10, -14), n: ducking(34, -14) }), frames: 70 };
 
-/** The word on the wall: its letters and the balloons that carry them. */
-const LETTERS = ['B', 'A1', 'L1', 'L2', 'E', 'R', 'I', 'N', 'A2'];
+/** The letters as the labels have them, where equal ones stand together. */
+const LETTERS = ['B', 'A1', 'A2', 'L1', 'L2', 'E', 'R', 'I', 'N'];
+/** The word on the wall, and the balloons that carry its letters. */
+const WORD = ['B', 'A1', 'L1', 'L2', 'E', 'R', 'I', 'N', 'A2'];
 const BALLOONS: readonly Partial<Layer>[] = [
   { show: 'c_fingercopy5FDSRDF', play: single(3) },
   ...['Tween32', 'Symbol158', 'Symbol159', 'Symbol160', 'Symbol161', 'Tween48', 'Tween50', 'Tween52'].map((show) => ({ show })),
 ];
 
 /** A letter goes home between its neighbours. */
-const goingHome = (place: number): ClipForm => {
+const goingHome = (home: string): ClipForm => {
+  const place = WORD.indexOf(home);
   const [before = null, letter, after = null] = [BALLOONS[place - 1], BALLOONS[place]!, BALLOONS[place + 1]];
   return carried('thought-letter', { before, from: letter, to: letter, after });
 };
@@ -75,7 +78,7 @@ export const level1: Symbols = {
     think1: swaying('thought-think1', 18, 5),
     h_Ddoll: carried('thought-h_Ddoll'),
     h_Ddoll1: carried('thought-h_Ddoll1'),
-    ...Object.fromEntries(LETTERS.map((letter, place) => [`h_Dballoon${letter}`, goingHome(place)])),
+    ...Object.fromEntries(LETTERS.map((letter) => [`h_Dballoon${letter}`, goingHome(letter)])),
   }),
 
   hint01thinkingmom: thoughts({
