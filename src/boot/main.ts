@@ -8,6 +8,8 @@ const { preloader_tamsy: loading, progress_div: bar, progress_count: progress } 
 try {
   Object.assign(page, deviceOf(navigator.userAgent));
   const scripts = await loadAllFiles(page.game, (share) => {
+    // What was on its way still arrives.
+    if (loading.classList.contains('failed')) return;
     progress.textContent = `${Math.floor(share * 100)}%`;
     bar.style.setProperty('--loaded', String(share));
   });
