@@ -118,7 +118,8 @@ export const bathroom: Symbols = {
   },
   // The star wand; its spark goes over to the wick.
   lightzzz: { layers: pose('lightzzz', { light1copy: { play: during(0, 6, free) } }), frames: 15 },
-  light1: { layers: [{ show: '_133', motion: flicker }] },
+  // The flame flickers at its own, longer pace.
+  light1: { layers: [{ show: { layers: [{ show: '_133', motion: flicker }] } }], frames: 8 },
 
   // The letter balloons on the wall; two more are in the catalogue.
   mc_balloonBstep1copyfgdsrtgre: floating('Tween27', 5),
