@@ -15,6 +15,31 @@ const wave = (show: string, start: number, size: number): Layer => ({
   motion: { [start]: { scaleX: 0.3, scaleY: 0.3, alpha: 1, ease: 0.5 }, [start + 10]: { scaleX: size, scaleY: size, alpha: 0 } },
 });
 
+/** A warm light that swells with each tap, so that nobody takes the helper's hand for the own pointer. */
+const glow: Layer = {
+  show: {
+    shapes: [
+      {
+        path: 'M-30 0A30 30 0 1 0 30 0A30 30 0 1 0 -30 0z',
+        fill: {
+          radial: [0, 0, 0, 0, 0, 30],
+          stops: [
+            [0, '#ffffff'],
+            [0.45, '#fffadcd0'],
+            [1, '#fff1a800'],
+          ],
+        },
+      },
+    ],
+  },
+  x: -6,
+  motion: {
+    0: { scaleX: 0.85, scaleY: 0.85, alpha: 0.75, ease: -0.6 },
+    7: { scaleX: 1.1, scaleY: 1.1, alpha: 1, ease: 0.6 },
+    19: { scaleX: 0.85, scaleY: 0.85, alpha: 0.75 },
+  },
+};
+
 /** Where the hands of a level are when they point at nothing. */
 export const ASIDE = { x: 900, y: -100 };
 
@@ -37,8 +62,9 @@ export const hands: Symbols = {
   // Its fingertip taps on the origin.
   handCursor123: {
     layers: [
-      wave('mc_wave_handcursor', 7, 2),
-      wave('mc_wave_2_handcursor', 9, 1.4),
+      glow,
+      wave('mc_wave_handcursor', 7, 2.6),
+      wave('mc_wave_2_handcursor', 9, 1.8),
       ...move(glide({ 0: 'hand-cursor', 7: 'hand-cursor-tap', 13: 'hand-cursor' }), [0, 0], {
         0: { x: -9, ease: -0.6 },
         7: { x: 0, ease: 0.6 },
