@@ -41,7 +41,10 @@ const inner: Reach = { x: 46, y: -2, bend: 8 };
 const outer: Reach = { x: 53, y: -8, bend: 14 };
 
 /** She laughs so much that her nose wrinkles. */
-const wrinkled = (figure: Figure): Layer[] => [...figure(moods.laugh), ...move([{ show: 'nose01', y: -30.5 }], NECK, laugh().head!)];
+const wrinkled = (figure: Figure): Layer[] => {
+  const { head, whole } = laugh();
+  return [...figure(moods.laugh), ...move(move([{ show: 'nose01', y: -30.5 }], NECK, head!), NECK, whole!)];
+};
 
 const figure =
   (pose: string): Figure =>

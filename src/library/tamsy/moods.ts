@@ -20,11 +20,12 @@ export const heave = (half = 9, end?: number): Motion => ({
   torso: there(half, { scaleY: 1.02, skewX: 0.4 }, end),
   mouth: there(half, { scaleY: 0.84 }, end),
 });
-/** She shakes with laughter, her mouth wide open at the top. */
+/** All of her shakes with laughter, her head thrown back and her mouth wide open at the top. */
 export const laugh = (half = 5, end?: number): Motion => ({
-  head: there(half, { rotation: 1.8, y: -3.2 }, end),
-  torso: breath(half, end),
-  mouth: there(half, { scaleY: 1.16 }, end),
+  head: there(half, { rotation: 4.5, y: -4 }, end),
+  torso: there(half, { scaleY: 1.03 }, end),
+  mouth: there(half, { scaleX: 1.08, scaleY: 1.28 }, end),
+  whole: there(half, { y: -5 }, end),
 });
 
 /** She cries out loud, turning her head away. */
