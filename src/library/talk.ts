@@ -66,7 +66,7 @@ export function bubble(
   sentence: number,
   [grow, full, shrink, gone]: readonly [number, number, number, number],
 ): Layer {
-  const size = (share: number) => ({ scaleX: share * (tail.scaleX ?? 1), scaleY: share, alpha: share < 1 ? 0 : 1 });
+  const size = (share: number) => ({ scaleX: share * (tail.scaleX ?? 1), scaleY: share * (tail.scaleY ?? 1), alpha: share < 1 ? 0 : 1 });
   return {
     show,
     ...tail,

@@ -166,19 +166,23 @@ export const talks: Symbols = {
     },
   }),
   // It is only a toy.
-  momttalktotmz01copy: talk({
-    says: [[2, first]],
-    gestures: { 5: 'welcome' },
-    ...ONE,
-    scripts: {
-      4: () => {
-        const scare = heroine()?.currentLabel === 'got_lizard' ? heroine()?.child('b1') : undefined;
-        if (scare?.currentLabel === 'endB') scare.child('b2')?.gotoAndStop('look_mom1');
+  momttalktotmz01copy: talk(
+    {
+      says: [[2, first]],
+      gestures: { 5: 'welcome' },
+      ...ONE,
+      scripts: {
+        4: () => {
+          const scare = heroine()?.currentLabel === 'got_lizard' ? heroine()?.child('b1') : undefined;
+          if (scare?.currentLabel === 'endB') scare.child('b2')?.gotoAndStop('look_mom1');
+        },
+        51: again('startTalk', 1),
+        65: tells('dntGetScared'),
       },
-      51: again('startTalk', 1),
-      65: tells('dntGetScared'),
     },
-  }),
+    // Smaller, as her daughter stands tall beside it.
+    (sentence, times) => bubble('texbmom', { ...TAIL, scaleX: 0.76, scaleY: 0.76 }, sentence, times),
+  ),
   // One more gift for the word,
   momttalktotmz01copy2: talk({
     says: [[3, once]],
