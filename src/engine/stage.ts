@@ -107,6 +107,8 @@ export class Stage {
     if (event.button !== 0) return;
     this.leading = event.pointerId;
     this.locate(event);
+    // A mouse has come here by moves; a finger arrives with the press, and what it carries comes along.
+    if (!this.hovers) this.tellMove();
     const met = this.under(this.mouseX, this.mouseY);
     this.pressed.set(event.pointerId, met);
     face(met, 2);
@@ -118,8 +120,12 @@ export class Stage {
     const single = event.getCoalescedEvents?.() ?? [];
     for (const one of single.length ? single : [event]) {
       this.locate(one);
-      for (const listener of [...this.moved]) listener(this.mouseX, this.mouseY);
+      this.tellMove();
     }
+  }
+
+  private tellMove(): void {
+    for (const listener of [...this.moved]) listener(this.mouseX, this.mouseY);
   }
 
   private release(event: PointerEvent): void {
