@@ -9,6 +9,7 @@ import { tell } from '../src/game/level/index';
 import { nextMood } from '../src/game/level/moods';
 import { cues } from '../src/story/cues';
 import { page } from '../src/story/page';
+import { sounds } from '../src/story/sounds';
 import { resetScore, state } from '../src/story/state';
 
 vi.mock('../src/engine/draw', () => ({ hits: (part: Part, x: number, y: number) => Math.hypot(part.x - x, part.y - y) < 20 }));
@@ -58,7 +59,12 @@ const scene: ClipForm = {
 };
 
 const wash = vi.fn();
-const first: Beat = { point: 'soap', pick: { from: 'soap', carry: 'Dsoap', point: 'tub' }, drop: { on: 'tub', do: wash } };
+const first: Beat = {
+  point: 'soap',
+  pick: { from: 'soap', carry: 'Dsoap', point: 'tub' },
+  drop: { on: 'tub', do: wash },
+  next: 'h_next',
+};
 
 let root: Clip;
 let level: Clip;
@@ -121,6 +127,25 @@ describe('a beat', () => {
   });
 });
 
+test('the state tells how far a beat is, and the unseen area takes a press while it is awaited', () => {
+  const seen = () => [state.nextAction, state.dragObject?.name, state.isWaiting, state.responseTime, part('tub').mouseEnabled];
+  tick(OPEN + 9);
+  expect(seen()).toEqual(['h_first', undefined, false, 10, false]);
+  press(300);
+  expect(seen()).toEqual(['h_first', 'Dsoap', false, 10, true]);
+  press(400);
+  expect(seen()).toEqual(['h_next', undefined, true, 0, false]);
+});
+
+test('a bubble that is asked for again has only the rest of its delay to go', () => {
+  tick(40);
+  tamsy.closeBubble();
+  tick(100);
+  tamsy.ask();
+  tick(14);
+  expect(part('hintH').currentFrame).toBe(1);
+});
+
 describe('patience', () => {
   test.each([
     // label, calm, next
@@ -154,11 +179,19 @@ describe('patience', () => {
   });
 });
 
+test('a sob is heard until she shows something else', () => {
+  tick(OPEN + 240);
+  expect([part('baby1').currentLabel, sounds.tenseSND, sounds.sobbingSND]).toEqual(['sob', undefined, expect.anything()]);
+  tamsy.show('laugh');
+  tick(1);
+  expect(sounds.sobbingSND).toBeUndefined();
+});
+
 describe('a laugh', () => {
   const goOn = vi.fn();
   beforeEach(() => {
     goOn.mockClear();
-    tamsy.laugh('laugh', goOn);
+    tamsy.laugh('laugh', ['SOUND_LAUGH', 'LaughSound'], goOn);
   });
 
   test('lasts two seconds', () => {
@@ -174,7 +207,7 @@ describe('a laugh', () => {
     tick(1);
     expect([state.isHappy, state.happyCnt]).toEqual([false, 0]);
     tick(100);
-    tamsy.laugh('laugh', goOn);
+    tamsy.laugh('laugh', ['SOUND_LAUGH', 'LaughSound'], goOn);
     tick(59);
     expect(goOn).not.toHaveBeenCalled();
   });

@@ -17,6 +17,8 @@ export interface Beat {
   readonly tap?: Target;
   readonly pick?: Pick;
   readonly drop?: Target;
+  /** The beat that follows, once somebody asks for it. */
+  readonly next?: string;
 }
 
 interface Target {
@@ -25,7 +27,7 @@ interface Target {
 }
 
 interface Pick {
-  /** What is taken, and vanishes from its place. A character that is carried does so by herself. */
+  /** What is taken, and vanishes from its place. */
   readonly from?: string;
   /** What is pressed, where that is not the thing taken. */
   readonly on?: string;
@@ -39,7 +41,7 @@ interface Pick {
 export interface Script {
   /** Who speaks in the bubbles, by the first letter of the hint codes. */
   readonly cast: { readonly [letter: string]: Character };
-  /** What takes a press from the start, and the unseen areas that do so only while they are awaited. */
+  /** What takes a press from the start, and the unseen areas that no longer do so when they have been pressed. */
   readonly things: readonly string[];
   readonly areas: readonly string[];
   /** Readies the scene; `start` follows after a breath. */
@@ -66,53 +68,58 @@ export function endLevel(): void {
 }
 
 const asker = (): Character | undefined => script.cast[state.nextAction[0] ?? ''];
-const cast = (): Character[] => Object.values(script.cast);
 
 const point = (label: string | number = 0) => at('hand').gotoAndStop(label);
+
+/** What is pressed to begin a beat. */
+const beginning = ({ tap, pick }: Beat): string => (tap?.on ?? pick?.on ?? pick?.from)!;
+
+const rest = (place: string): void => {
+  if (script.areas.includes(place)) meet(place, false);
+};
 
 /** A bubble has grown: its beat is open. */
 export function openBeat(who: Character): void {
   who.expect();
-  point(script.beats[state.nextAction]?.point);
-  offer();
-}
-
-/** The player has done what was asked, or it has passed. */
-export function closeBeat(): void {
-  point();
-  for (const who of cast()) who.relax();
-}
-
-/** What the story waits for: the part to press, and what that does. */
-function awaited(): { readonly on: string; readonly act: (x: number, y: number) => void } | undefined {
   const beat = script.beats[state.nextAction];
-  if (!beat || state.endGame) return undefined;
-  const { tap, pick, drop } = beat;
-  const finish = ({ on, do: go }: Target) => ({
-    on,
-    act: () => {
-      putDown();
-      closeBeat();
-      go();
-    },
-  });
-  if (state.dragObject) return drop && finish(drop);
-  if (asker()?.bubble.currentLabel !== 'canAct') return undefined;
-  if (pick) return { on: pick.on ?? pick.from!, act: (x, y) => pickUp(pick, x, y) };
-  return tap && finish(tap);
+  if (!beat) return;
+  point(beat.point);
+  meet(beginning(beat), true);
 }
-
-const offer = (): void => {
-  const task = awaited();
-  if (task) meet(task.on, true);
-};
 
 export function press({ stageX, stageY }: StageEvent): void {
-  const task = awaited();
+  const beat = script.beats[state.nextAction];
+  if (!beat || state.endGame) return;
   // Whatever lies in front of it: a small finger means what the hand points at.
-  if (!task || !hits(at(task.on), stageX, stageY)) return;
-  meet(task.on, false);
-  task.act(stageX, stageY);
+  const isOn = (place: string) => hits(at(place), stageX, stageY);
+  const { tap, pick, drop } = beat;
+  if (state.dragObject) {
+    if (!drop || !isOn(drop.on)) return;
+    putDown();
+    asker()?.relax();
+    finish(beat, drop);
+  } else if (asker()?.bubble.currentLabel === 'canAct' && isOn(beginning(beat))) {
+    if (tap) finish(beat, tap);
+    if (!pick) return;
+    rest(beginning(beat));
+    pickUp(pick, stageX, stageY);
+    if (drop) meet(drop.on, true);
+  }
+}
+
+/** The player has done what was asked. */
+function finish({ next }: Beat, { on, do: go }: Target): void {
+  rest(on);
+  point();
+  const who = asker();
+  who?.thank();
+  who?.closeBubble();
+  if (next !== undefined) {
+    state.nextAction = next;
+    const beat = script.beats[next];
+    if (beat) meet(beginning(beat), true);
+  }
+  go();
 }
 
 function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number): void {
@@ -122,17 +129,16 @@ function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number
   state.dragObject = thing;
   state.targetObject = from ? at(from) : undefined;
   if (state.targetObject) state.targetObject.visible = false;
-  const carried = cast().find((who) => who.isCarriedAs(carry));
+  const carried = Object.values(script.cast).find((who) => who.isCarriedAs(carry));
   if (carried) {
-    carried.leave();
-    asker()?.bubble.gotoAndStop(0);
+    carried.hush();
+    asker()?.closeBubble();
   }
   at('bigHand').visible = false;
   hideMouse();
   point(to);
   if (carry !== 'Dbaby') playSound('ClickSound');
   also?.();
-  offer();
 }
 
 /** A finger that rests sees by this that it has hold of something. */

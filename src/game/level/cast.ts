@@ -1,4 +1,4 @@
-// The characters of the levels, with the sounds of their moods and joys.
+// The characters of the levels.
 import { Character } from './character';
 
 export const tamsy = new Character({
@@ -9,13 +9,8 @@ export const tamsy = new Character({
   clock: 'responseTime',
   bubble: 'hintH',
   carried: 'Dbaby',
-  voices: {
-    watch: ['WatchSound', 'watchSND'],
-    tense: ['TensedSound', 'tenseSND'],
-    sob: ['SobSound', 'sobbingSND', true],
-    laugh: ['LaughSound', 'SOUND_LAUGH', true],
-    clap: ['ClapSound', 'SOUND_CLAP', true],
-  },
+  parts: { got_lizard: 'b1.b2' },
+  voices: { watch: ['watchSND', 'WatchSound'], tense: ['tenseSND', 'TensedSound'], sob: ['sobbingSND', 'SobSound', true] },
   looksRound: true,
 });
 
@@ -27,8 +22,4 @@ export const mom = new Character({
   clock: 'responseTimeM',
   bubble: 'hintM',
   carried: 'Dmom',
-  voices: {
-    laugh: ['momLaugh', 'SOUND_LAUGHM', true],
-    clap: ['ClapSound', 'SOUND_CLAP', true],
-  },
 });

@@ -10,7 +10,8 @@ import { at } from './scene';
 const BUBBLE_DELAY = 25;
 const PATIENCE = 80;
 
-type Voice = readonly [sound: string, handle: string, loop?: boolean];
+/** A sound and the handle by which it is stopped. */
+export type Voice = readonly [handle: string, sound: string, loop?: boolean];
 
 interface Traits {
   /** Where the state keeps the instance that stands for her, and a mark for each that her bubble and her moods go by. */
@@ -22,18 +23,15 @@ interface Traits {
   readonly bubble: string;
   /** What hangs on the pointer while she is carried. */
   readonly carried: string;
-  /** What is heard of her while her label has that word in it. */
-  readonly voices: { readonly [word: string]: Voice };
+  /** Labels under which a part of her clip shows what she does, as soon as it is on display. */
+  readonly parts?: { readonly [label: string]: string };
+  /** What is heard as she comes to a mood. */
+  readonly voices?: { readonly [mood: string]: Voice };
   /** She looks round now and then while she waits. */
   readonly looksRound?: boolean;
 }
 
 export class Character {
-  /** What is heard of her, until she shows another label. */
-  private voice: { readonly label: string; readonly handle: string } | undefined;
-  /** What the story last made her show. */
-  private shown: string | number = 0;
-
   constructor(private readonly traits: Traits) {}
 
   /** The instance of the scene that stands for her. */
@@ -53,94 +51,113 @@ export class Character {
   enter(place: string, label: string | number = 0): void {
     const clip = at(place);
     clip.visible = true;
+    clip.gotoAndStop(label);
     state[this.traits.clip] = clip;
+  }
+
+  show(label: string): void {
+    this.figure?.gotoAndStop(label);
+  }
+
+  /** She shows it, calm again. */
+  settle(label: string): void {
     this.show(label);
+    this.calm();
   }
 
-  /** She vanishes from her place. */
-  leave(): void {
-    this.hush();
-    if (this.clip) this.clip.visible = false;
-  }
-
-  show(label: string | number): void {
-    this.shown = label;
-    this.clip?.gotoAndStop(label);
-    state[this.traits.clock] = 0;
-  }
-
-  /** She laughs or claps until she shows something else; after the happy time the story may go on. */
-  laugh(label: string, then?: () => void): void {
+  /** She laughs or claps; if she still does after the happy time, the story goes on. */
+  laugh(label: string, [handle, sound, loop]: Voice, then?: () => void): void {
     this.show(label);
-    this.sound(label);
+    sounds[handle] = playSound(sound, loop);
     if (!then) return;
     const goOn = () => {
-      this.hush();
+      stopSound(sounds[handle]);
       then();
     };
-    afterLaugh(() => this.shown === label, goOn);
+    afterLaugh(() => this.figure?.currentLabel === label, goOn);
   }
 
-  /** Opens a beat: her bubble shows it in a moment. */
-  ask(code: string): void {
+  /** Her bubble shows in a moment what comes next. */
+  ask(code = state.nextAction): void {
     state.nextAction = code;
     state[this.traits.asked] = true;
   }
 
-  /** Her bubble shows a thought at once. */
-  think(code: string): void {
-    state.nextAction = code;
-    state[this.traits.asked] = false;
-    state[this.traits.delay] = 0;
+  /** Her bubble shows it at once. */
+  think(): void {
+    this.bubble.visible = true;
     this.bubble.gotoAndPlay(1);
-    this.bubble.child('hint')?.gotoAndStop(code);
+    this.bubble.child('hint')?.gotoAndStop(state.nextAction);
+  }
+
+  closeBubble(): void {
+    state[this.traits.asked] = false;
+    this.bubble.visible = false;
+    this.bubble.gotoAndStop(0);
   }
 
   /** From now on she waits for the player, and not for long. */
   expect(): void {
     state[this.traits.waits] = false;
+    this.calm();
+  }
+
+  /** The player has begun what she waited for. */
+  thank(): void {
+    state[this.traits.waits] = true;
+  }
+
+  /** She has all that she waited for. */
+  relax(): void {
+    this.thank();
+    this.calm();
+  }
+
+  /** Her patience begins anew. */
+  calm(): void {
     state[this.traits.clock] = 0;
   }
 
-  /** Nothing is asked of the player any more. */
-  relax(): void {
-    const { asked, waits, clock } = this.traits;
-    Object.assign(state, { [asked]: false, [waits]: true, [clock]: 0 });
-    this.bubble.gotoAndStop(0);
+  /** Her whimpers and sobs end with their mood. The sound of a look is short, and heard in full. */
+  hush(label = ''): void {
+    for (const [mood, [handle]] of Object.entries(this.traits.voices ?? {})) {
+      if (mood === 'watch' || label.startsWith(mood)) continue;
+      stopSound(sounds[handle]);
+      sounds[handle] = undefined;
+    }
   }
 
   tick(): void {
     const { asked, delay } = this.traits;
-    if (this.voice && this.clip?.currentLabel !== this.voice.label) this.hush();
-    if (state[asked] && this.bubble.currentFrame === 0 && ++state[delay] >= BUBBLE_DELAY) this.think(state.nextAction);
+    if (state[asked] && this.bubble.currentFrame === 0 && ++state[delay] >= BUBBLE_DELAY) {
+      state[asked] = false;
+      state[delay] = 0;
+      this.think();
+    }
     this.losePatience();
+    this.hush(this.figure?.currentLabel);
+  }
+
+  /** Where her poses and moods are to be seen. */
+  private get figure(): Clip | undefined {
+    const { clip } = this;
+    let part = clip;
+    for (const name of this.traits.parts?.[clip?.currentLabel ?? '']?.split('.') ?? []) part = part?.child(name);
+    return part?.shown ? part : clip;
   }
 
   private losePatience(): void {
-    const { clip } = this;
-    const { clock, looksRound } = this.traits;
+    const { figure } = this;
+    const { clock, looksRound, voices } = this.traits;
     const waits = state[this.traits.waits];
-    if (!clip || this.isCarriedAs(state.dragObject?.name)) return;
+    if (!figure || this.isCarriedAs(state.dragObject?.name)) return;
     if (waits && !looksRound) return;
     if (++state[clock] <= PATIENCE) return;
     state[clock] = 1;
-    const mood = nextMood(clip.currentLabel ?? '', clip.labels, waits);
-    if (!mood) return;
-    clip.gotoAndStop(mood);
-    this.sound(mood);
-  }
-
-  private sound(label: string): void {
-    this.hush();
-    const word = Object.keys(this.traits.voices).find((one) => label.includes(one));
-    if (!word) return;
-    const [id, handle, loop] = this.traits.voices[word]!;
-    sounds[handle] = playSound(id, loop);
-    this.voice = { label, handle };
-  }
-
-  private hush(): void {
-    if (this.voice) stopSound(sounds[this.voice.handle]);
-    this.voice = undefined;
+    const label = nextMood(figure.currentLabel ?? '', figure.labels, waits);
+    if (!label) return;
+    figure.gotoAndStop(label);
+    const voice = voices?.[label.split('_')[0]!];
+    if (voice) sounds[voice[0]] = playSound(voice[1], voice[2]);
   }
 }

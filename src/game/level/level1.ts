@@ -3,14 +3,20 @@ import { random } from '../../engine/random';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import type { Beat, Script } from './beats';
-import { closeBeat, endLevel } from './beats';
+import { endLevel } from './beats';
 import { mom, tamsy } from './cast';
+import type { Voice } from './character';
 import { after } from './clock';
 import { at } from './scene';
 
 /** The letters that the wall lacks. */
 const LETTERS = ['balloonA1', 'balloonL2', 'balloonE', 'balloonN'];
 const WRONG = ['wrongO', 'wrongM', 'wrongF'];
+
+const giggle: Voice = ['SOUND_LAUGH', 'LaughSound'];
+const giggles: Voice = ['SOUND_LAUGH', 'LaughSound', true];
+const claps: Voice = ['SOUND_CLAP', 'ClapSound', true];
+const momLaughs: Voice = ['SOUND_LAUGHM', 'momLaugh'];
 
 /** A place in a pool, each with the same chance. */
 const any = (pool: string[]): number => Math.floor(random() * pool.length);
@@ -34,14 +40,14 @@ const bubbleInTub = () => bubble(240, 214);
 function search(next: string): Beat {
   return {
     point: 'water1',
+    next,
     tap: {
       on: 'water1',
       do: () => {
-        state.nextAction = next;
         if (tamsy.clip?.currentLabel?.includes('crown')) tamsy.show('search_loop_crown');
         else {
           tamsy.show('search_soap');
-          mom.laugh('laugh', () => mom.show('look_baby2'));
+          mom.laugh('laugh', momLaughs, () => mom.show('look_baby2'));
         }
       },
     },
@@ -52,7 +58,7 @@ function search(next: string): Beat {
 function showRandomHint(): void {
   state.randomCnt++;
   if (state.randArray.length) {
-    mom.show('normal');
+    mom.settle('normal');
     mom.ask(take(state.randArray, any(state.randArray)));
   } else {
     tamsy.show('normal');
@@ -63,10 +69,11 @@ function showRandomHint(): void {
 /** The next letter or wrong thing waits in the water, or the word is whole. */
 function randomBalloonHint(): void {
   if (state.balloonCnt === LETTERS.length) {
-    tamsy.show('look_mom_crown');
-    mom.laugh('clap', () => mom.show('nice'));
+    tamsy.settle('look_mom_crown');
+    state.nextAction = 'm_Dgift2';
+    mom.laugh('clap', claps, () => mom.show('nice'));
   } else {
-    tamsy.show('normal_crown');
+    tamsy.settle('normal_crown');
     state.b1 = any(state.balloonArray);
     tamsy.ask(state.balloonArray[state.b1]!);
   }
@@ -92,7 +99,7 @@ const placeLetter = (letter: string): Beat => ({
     point: `drop_${letter}`,
     do: () => {
       tamsy.show('normal_crown');
-      tamsy.bubble.gotoAndStop(0);
+      tamsy.closeBubble();
       reveal(`balloon1.${letter}`).alpha = 0.4;
     },
   },
@@ -103,6 +110,7 @@ const placeLetter = (letter: string): Beat => ({
       reveal(`balloon1.${letter}1`);
       take(state.balloonArray, state.b1);
       state.balloonCnt++;
+      mom.relax();
       if (state.balloonCnt < LETTERS.length) cheer();
       else tamsy.show('yes_yes');
     },
@@ -116,12 +124,12 @@ function cheer(): void {
   state.expB = take(state.babyArray, state.rB);
   state.expM = take(state.momArray, state.rM);
   if (state.expB === 'hurray_crown') tamsy.show(state.expB);
-  else tamsy.laugh(state.expB, praise);
-  if (state.expM !== 'good') mom.laugh('laugh1', praise);
+  else tamsy.laugh(state.expB, state.expB === 'clap_crown' ? claps : giggles, praise);
+  if (state.expM !== 'good') mom.laugh('laugh1', momLaughs, praise);
 }
 
 function praise(): void {
-  tamsy.show('look_mom_crown');
+  tamsy.settle('look_mom_crown');
   mom.show('tarif');
   at('mom1.m1.text_b').gotoAndStop(state.expM);
 }
@@ -129,15 +137,17 @@ function praise(): void {
 const beats: Script['beats'] = {
   // Into the tub, and a water fight
   h_baby1: {
-    pick: { on: 'baby1', carry: 'Dbaby', point: 'drop_baby2' },
+    pick: { from: 'baby1', carry: 'Dbaby', point: 'drop_baby2' },
     drop: {
       on: 'hitBaby2',
       do: () => {
         bubbleInTub();
         tamsy.enter('baby2', 'normal_pony');
-        tamsy.ask('h_openHair');
+        tamsy.expect();
+        tamsy.ask();
       },
     },
+    next: 'h_openHair',
   },
   h_openHair: {
     point: 'head',
@@ -159,6 +169,7 @@ const beats: Script['beats'] = {
         tamsy.show('mom_throw_water');
       },
     },
+    next: 'h_baby2',
   },
   h_baby2: {
     point: 'give_baby22',
@@ -186,6 +197,7 @@ const beats: Script['beats'] = {
     point: 'pick_soap',
     pick: { on: 'soap', carry: 'Dsoap', point: 'drop_baby2', do: () => at('soap').gotoAndStop(1) },
     drop: { on: 'hitBaby2', do: () => tamsy.show('Dsoap') },
+    next: 'h_water1',
   },
 
   // Treasures in the water
@@ -194,7 +206,14 @@ const beats: Script['beats'] = {
   h_Dcrown: {
     point: 'crown',
     pick: { on: 'hitBaby2', carry: 'Dcrown', point: 'drop_crown', do: () => tamsy.show('normal') },
-    drop: { on: 'baby2', do: () => tamsy.show('look_up_crown') },
+    drop: {
+      on: 'baby2',
+      do: () => {
+        tamsy.show('look_up_crown');
+        mom.relax();
+      },
+    },
+    next: 'h_water3',
   },
   h_water3: search('m_Dfrog'),
   m_Dfrog: {
@@ -204,21 +223,24 @@ const beats: Script['beats'] = {
       do: () => {
         reveal('baby2.frog').gotoAndPlay(0);
         mom.show('look_baby2');
-        tamsy.laugh('laughA', () => {
-          tamsy.show('normal');
-          tamsy.ask('h_baby3');
+        tamsy.laugh('laughA', giggles, () => {
+          tamsy.settle('normal');
+          tamsy.ask();
         });
       },
     },
+    next: 'h_baby3',
   },
   h_baby3: {
     pick: {
       on: 'hitBaby2',
+      from: 'baby2.baby',
       carry: 'Dbaby',
       point: 'drop_baby2',
       do: () => {
         at('Dbaby').gotoAndStop(1);
-        hide('baby2.b1.b3'); // her legs in the water
+        hide('baby2.b1.b2', 'baby2.b1.b3'); // all of her, and her legs in the water
+        mom.expect();
       },
     },
     drop: {
@@ -226,9 +248,12 @@ const beats: Script['beats'] = {
       do: () => {
         bubbleInTub();
         tamsy.enter('baby2', 'normal_crown');
-        tamsy.ask('h_water4');
+        tamsy.expect();
+        tamsy.ask();
+        mom.relax();
       },
     },
+    next: 'h_water4',
   },
   h_water4: search('m_Dgift1'),
 
@@ -242,10 +267,19 @@ const beats: Script['beats'] = {
         tamsy.show('open_gift');
       },
     },
+    next: 'think1',
   },
   h_Ddoll: {
     point: 'doll',
-    pick: { on: 'hitBaby2', carry: 'Ddoll', point: 'drop_doll1', do: () => tamsy.show('normal_crown') },
+    pick: {
+      on: 'hitBaby2',
+      carry: 'Ddoll',
+      point: 'drop_doll1',
+      do: () => {
+        tamsy.show('normal_crown');
+        mom.expect();
+      },
+    },
     drop: {
       on: 'hitDoll1',
       do: () => {
@@ -262,29 +296,36 @@ const beats: Script['beats'] = {
   // After the second letter the mom tries on the crown
   m_Dcrown: {
     point: 'crownM',
-    pick: { on: 'hitBaby2', carry: 'Dcrown', point: 'mom1', do: () => tamsy.show('normal') },
+    pick: { on: 'hitBaby2', carry: 'Dcrown', point: 'mom1', do: () => tamsy.settle('normal') },
     drop: {
       on: 'mom1',
       do: () => {
         mom.show('normal_crown');
         tamsy.show('look_mom_sad');
         sounds.SOUND_GRR = playSound('TamsyGrrrr');
-        tamsy.ask('h_balloonBurst');
+        tamsy.ask();
       },
     },
+    next: 'h_balloonBurst',
   },
   h_balloonBurst: {
     point: 'give_baby22',
-    tap: { on: 'hitBaby2', do: () => tamsy.show('search_burst') },
+    tap: {
+      on: 'hitBaby2',
+      do: () => {
+        tamsy.show('search_burst');
+        mom.expect();
+      },
+    },
   },
   m_Dcrown1: {
     point: 'crownB',
-    pick: { on: 'mom1', carry: 'Dcrown', point: 'drop_crown', do: () => mom.show('normal') },
+    pick: { on: 'mom1', from: 'mom1.crown', carry: 'Dcrown', point: 'drop_crown', do: () => mom.show('normal') },
     drop: {
       on: 'hitBaby2',
       do: () => {
         tamsy.show('splash');
-        mom.laugh('laugh');
+        mom.laugh('laugh', momLaughs);
       },
     },
   },
@@ -299,6 +340,7 @@ const beats: Script['beats'] = {
         mom.show('normal_gift2');
       },
     },
+    next: 'm_openDoor',
   },
   m_openDoor: {
     point: 'openDoor',
@@ -308,12 +350,13 @@ const beats: Script['beats'] = {
         at('door').gotoAndStop(1);
         sounds.dooropenSND = playSound('doorOpenSound');
         mom.show('normal');
-        mom.ask('m_mom1');
+        mom.ask();
       },
     },
+    next: 'm_mom1',
   },
   m_mom1: {
-    pick: { on: 'mom1', carry: 'Dmom', point: 'drop_mom2' },
+    pick: { from: 'mom1', carry: 'Dmom', point: 'drop_mom2' },
     drop: {
       on: 'hitMom2',
       do: () => {
@@ -324,30 +367,34 @@ const beats: Script['beats'] = {
         });
       },
     },
+    next: 'h_Ddoll1',
   },
   h_Ddoll1: {
     pick: { on: 'hitDoll1', from: 'doll1', carry: 'Ddoll', point: 'give_baby2' },
     drop: {
       on: 'hitBaby2',
       do: () => {
-        state.nextAction = '';
         tamsy.show('normal_doll');
-        after('isCan4', 15, () => tamsy.laugh('end_laugh', endLevel));
+        after('isCan4', 15, () => {
+          tamsy.calm();
+          tamsy.laugh('end_laugh', giggles, endLevel);
+        });
       },
     },
+    next: '',
   },
 };
 
 /** What follows when an animation has come to its end. */
 const cues: Script['cues'] = {
   momThrowWater: () =>
-    tamsy.laugh('laugh', () => {
-      tamsy.show('normal');
-      tamsy.ask('h_baby2');
+    tamsy.laugh('laugh', giggle, () => {
+      tamsy.settle('normal');
+      tamsy.ask();
     }),
   babyThrowWater: () => {
-    mom.laugh('laugh');
-    tamsy.laugh('laugh1', () => {
+    mom.laugh('laugh', momLaughs);
+    tamsy.laugh('laugh1', giggle, () => {
       tamsy.show('normal');
       mom.show('look_baby2');
       showRandomHint();
@@ -360,13 +407,13 @@ const cues: Script['cues'] = {
     showRandomHint();
   },
   soapDropped: () => {
-    tamsy.show('normal');
-    tamsy.ask('h_water1');
+    tamsy.settle('normal');
+    tamsy.ask();
   },
 
   // The ball toy
   gotBallToy1: () => {
-    tamsy.show('normal_ballToy1');
+    tamsy.settle('normal_ballToy1');
     mom.show('yes_dear');
   },
   yesDear: () => {
@@ -375,39 +422,39 @@ const cues: Script['cues'] = {
     reveal('ballToy11');
   },
   OKBallToy1: () =>
-    tamsy.laugh('laugh3', () => {
-      tamsy.show('normal');
-      tamsy.ask('h_water2');
+    tamsy.laugh('laugh3', giggles, () => {
+      tamsy.settle('normal');
+      tamsy.ask();
     }),
 
   // The crown
   gotCrown: () => {
-    tamsy.show('normal_crownH');
-    tamsy.ask('h_Dcrown');
+    tamsy.settle('normal_crownH');
+    tamsy.ask();
   },
   lookCrownDone: () =>
-    tamsy.laugh('laugh_crown', () => {
-      tamsy.show('normal_crown');
-      tamsy.ask('h_water3');
+    tamsy.laugh('laugh_crown', giggles, () => {
+      tamsy.settle('normal_crown');
+      tamsy.ask();
     }),
 
   // The wind-up frog: until she is lifted out, she kneels in the scene of the scare
   lizardScared: () => {
     bubble(232, 196);
-    tamsy.enter('baby2.b1.b2', 'normal');
+    tamsy.settle('normal');
     mom.show('dnt_scare');
   },
   dntGetScared: () => {
-    tamsy.show('normal');
+    tamsy.settle('normal');
     mom.show('normal');
-    mom.ask('m_Dfrog');
+    mom.ask();
   },
 
   // The flying toy
   startedBallToy2: () => {
     reveal('fly_doll').gotoAndPlay(12);
     sounds.SOUND_FLY1 = playSound('FlySound', true);
-    tamsy.laugh('laugh_crown1', () => {
+    tamsy.laugh('laugh_crown1', claps, () => {
       tamsy.show('normal_crown');
       after('isCan1', 15, () => {
         tamsy.show('give_gift1');
@@ -418,17 +465,17 @@ const cues: Script['cues'] = {
 
   // The doll in the gift
   giveMeGift1: () => {
-    tamsy.show('normal_crown');
+    tamsy.settle('normal_crown');
     mom.show('normal');
-    mom.ask('m_Dgift1');
+    mom.ask();
   },
   gift1Opened: () => {
     tamsy.show('think1');
-    tamsy.think('think1');
+    tamsy.think();
   },
   think1Done: () => {
-    closeBeat();
-    tamsy.laugh('laugh_doll', () => {
+    tamsy.closeBubble();
+    tamsy.laugh('laugh_doll', giggles, () => {
       tamsy.show('normal_doll');
       after('isCan1', 10, () => {
         tamsy.show('look_mom_doll');
@@ -443,7 +490,7 @@ const cues: Script['cues'] = {
   lookAtWall: () => tamsy.show('yes_doll'),
   saidOK: () => {
     stopSound(sounds.yesSND);
-    tamsy.show('normal_doll');
+    tamsy.settle('normal_doll');
     tamsy.ask('h_Ddoll');
   },
 
@@ -454,62 +501,65 @@ const cues: Script['cues'] = {
     randomBalloonHint();
   },
   rightObjPick: () => {
-    tamsy.show(`normal_${state.goTo.replace(/\d/, '')}`);
+    tamsy.settle(`normal_${state.goTo.replace(/\d/, '')}`);
     tamsy.ask(`h_D${state.goTo}`);
   },
   hurrayDone: praise,
   tarifDone: () => {
     mom.show('look_baby2');
     if (state.balloonCnt === 2) {
-      tamsy.show('normal_crown');
+      tamsy.settle('normal_crown');
       mom.show('normal');
-      mom.think('m_Dcrown');
+      mom.ask('m_Dcrown');
+      mom.think();
     } else randomBalloonHint();
   },
 
   // The mom with the crown
   burstBalloon: () => {
-    tamsy.show('tense');
+    tamsy.settle('tense');
     mom.show('dnt_angry');
   },
   dntGetAngry: () => {
     mom.show('normal_crown');
+    mom.relax();
     mom.ask('m_Dcrown1');
   },
   splashDone: () => {
+    stopSound(sounds.SOUND_LAUGHM);
     mom.show('look_baby2');
     randomBalloonHint();
   },
 
   // The second gift and the farewell
   niceBaby: () => {
-    tamsy.show('normal_crown');
+    tamsy.settle('normal_crown');
     mom.show('normal');
-    mom.ask('m_Dgift2');
+    mom.ask();
   },
   hereUrGift2: () => {
     reveal('gift3');
     mom.show('i_wl_b_back');
   },
   iWlBBack: () => {
-    tamsy.show('ok_crown');
+    tamsy.settle('ok_crown');
     mom.show('look_baby2');
   },
   saidOKCrown: () => {
     stopSound(sounds.SOUND_OK);
-    tamsy.show('normal_crown');
+    tamsy.settle('normal_crown');
     mom.show('normal');
-    mom.ask('m_openDoor');
+    mom.ask();
   },
   momGone: () => {
-    mom.leave();
+    hide('mom2');
     stopSound(sounds.AppearSND);
-    tamsy.show('normal_crown');
+    tamsy.settle('normal_crown');
     after('isCan2', 10, () => tamsy.show('think_crown'));
   },
   thinkCDone: () => {
-    tamsy.show('normal_crown');
-    tamsy.ask('h_Ddoll1');
+    tamsy.settle('normal_crown');
+    tamsy.ask();
   },
 };
 
@@ -520,7 +570,7 @@ export const level1: Script = {
     ...['DballoonA1', 'DballoonB', 'DballoonL1', 'DballoonA2', 'DballoonE', 'DballoonR', 'DballoonN', 'DballoonL2', 'DballoonI'],
     ...['baby1', 'baby2', 'mom1', 'soap', 'frog', 'gift1', 'gift2', 'lighter', 'water1', 'door'],
   ],
-  areas: [...LETTERS.map((letter) => `hitD${letter}`), 'hitDoll1', 'hitCandle', 'hitBaby2', 'hitMom2'],
+  areas: [...LETTERS.map((letter) => `hitD${letter}`), 'hitDoll1', 'hitCandle', 'hitBaby2', 'hitMom2', 'water1'],
   prepare: () => {
     state.randArray = ['m_water1', 'm_Dlighter'];
     state.balloonArray = [...LETTERS, ...WRONG].map((thing) => `h_${thing}`);

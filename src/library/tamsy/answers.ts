@@ -141,7 +141,7 @@ export const answers: Symbols = {
     'tub-crowned',
     { holds: [hugged], arms: { right: hugging.right, left: waves(46) } },
     () => {
-      sounds.SOUND_YES = playSound('YesSound');
+      sounds.yesSND = playSound('YesSound');
     },
     tells('saidOK'),
   ),
