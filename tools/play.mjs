@@ -26,7 +26,8 @@ const PATIENCE = 1800;
  * @param {(press: string) => unknown} tell hears of each press before it is made
  */
 export async function play(page, level, tell = () => {}) {
-  await page.waitForFunction(() => window.pirouella?.page.currentScreen, undefined, { timeout: 120_000 });
+  // The loading display takes all presses until it has gone.
+  await page.waitForFunction(() => window.pirouella?.page.preloader_tamsy.hidden, undefined, { timeout: 120_000 });
   await page.evaluate((number) => window.pirouella.start(number), level);
   const byFinger = await page.evaluate(() => navigator.maxTouchPoints > 0);
   for (let last = ''; ; ) {
