@@ -54,6 +54,7 @@ const scene: ClipForm = {
     ),
     layer('hand', 0, labelled('empty', 'soap', 'tub')),
     layer('bigHand', 0),
+    layer('burst', 0),
   ],
   frames: 1,
 };

@@ -1,12 +1,12 @@
 // The story beats: a level's script says what each one asks for, and here the player's presses answer it.
-import type { Clip } from '../../engine/clip';
 import { hits } from '../../engine/draw';
 import type { StageEvent } from '../../engine/part';
-import { ease, tween } from '../../engine/tween';
+import { stopTweens } from '../../engine/tween';
 import type { Cues } from '../../story/cues';
 import { playSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import { hideMouse } from '../stage';
+import { burst, invite, lift } from './answers';
 import type { Character } from './character';
 import { at, meet } from './scene';
 
@@ -85,6 +85,7 @@ export function openBeat(who: Character): void {
   if (!beat) return;
   point(beat.point);
   meet(beginning(beat), true);
+  if (!beat.point && beat.pick?.from) invite(at(beat.pick.from));
 }
 
 export function press({ stageX, stageY }: StageEvent): void {
@@ -97,8 +98,10 @@ export function press({ stageX, stageY }: StageEvent): void {
     if (!drop || !isOn(drop.on)) return;
     putDown();
     asker()?.relax();
+    burst('stars', stageX, stageY);
     finish(beat, drop);
   } else if (asker()?.bubble.currentLabel === 'canAct' && isOn(beginning(beat))) {
+    burst('stars', stageX, stageY);
     if (tap) finish(beat, tap);
     if (!pick) return;
     rest(beginning(beat));
@@ -128,7 +131,10 @@ function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number
   lift(thing);
   state.dragObject = thing;
   state.targetObject = from ? at(from) : undefined;
-  if (state.targetObject) state.targetObject.visible = false;
+  if (state.targetObject) {
+    stopTweens(state.targetObject);
+    state.targetObject.visible = false;
+  }
   const carried = Object.values(script.cast).find((who) => who.isCarriedAs(carry));
   if (carried) {
     carried.hush();
@@ -139,14 +145,6 @@ function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number
   point(to);
   if (carry !== 'Dbaby') playSound('ClickSound');
   also?.();
-}
-
-/** A finger that rests sees by this that it has hold of something. */
-function lift(thing: Clip): void {
-  const { scaleX, scaleY } = thing;
-  tween(thing)
-    .to({ scaleX: 1.2 * scaleX, scaleY: 1.2 * scaleY }, 100, ease.sineOut)
-    .to({ scaleX, scaleY }, 200, ease.quadInOut);
 }
 
 function putDown(): void {

@@ -2,6 +2,7 @@
 import { random } from '../../engine/random';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
+import { appear, burst } from './answers';
 import type { Beat, Script } from './beats';
 import { endLevel } from './beats';
 import { mom, tamsy } from './cast';
@@ -26,8 +27,14 @@ const hide = (...parts: string[]) => {
   for (const part of parts) at(part).visible = false;
 };
 const reveal = (part: string) => {
-  at(part).visible = true;
+  appear(at(part));
   return at(part);
+};
+
+/** She goes into the tub. */
+const splash = () => {
+  burst('splash', 320, 282);
+  playSound('WaterMovement');
 };
 
 /** Her bubble grows beside her head: in the tub, or above it while she kneels there after the scare. */
@@ -142,6 +149,7 @@ const beats: Script['beats'] = {
       on: 'hitBaby2',
       do: () => {
         bubbleInTub();
+        splash();
         tamsy.enter('baby2', 'normal_pony');
         tamsy.expect();
         tamsy.ask();
@@ -155,6 +163,7 @@ const beats: Script['beats'] = {
       on: 'baby2.head1',
       do: () => {
         reveal('clip');
+        playSound('starAppear');
         tamsy.show('normal');
         showRandomHint();
       },
@@ -247,6 +256,7 @@ const beats: Script['beats'] = {
       on: 'hitBaby2',
       do: () => {
         bubbleInTub();
+        splash();
         tamsy.enter('baby2', 'normal_crown');
         tamsy.expect();
         tamsy.ask();

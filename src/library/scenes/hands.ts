@@ -24,8 +24,8 @@ const glow: Layer = {
         fill: {
           radial: [0, 0, 0, 0, 0, 30],
           stops: [
-            [0, '#ffffff'],
-            [0.45, '#fffadcd0'],
+            [0, '#ffffffc0'],
+            [0.45, '#fff6c890'],
             [1, '#fff1a800'],
           ],
         },

@@ -11,6 +11,7 @@ const scene = (level: string): ClipForm => ({
     { show: `handCursor_${level.toLowerCase()}`, name: 'hand' },
     { show: 'Symbol17', name: 'bigHand', ...ASIDE },
     ...pose(`${level}-carried`),
+    { show: 'press-burst', name: 'burst' },
   ],
   frames: 1,
 });
