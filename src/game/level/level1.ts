@@ -43,6 +43,12 @@ function bubble(x: number, y: number): void {
 }
 const bubbleInTub = () => bubble(240, 214);
 
+/** With the crown on she does not bend down first. */
+function searchOn(): void {
+  tamsy.show('search_loop_crown');
+  sounds.searchhLetterSND = playSound('SearchLetter', true);
+}
+
 /** She searches the water. What she finds hangs on the beat that follows, which the search itself looks at. */
 function search(next: string): Beat {
   return {
@@ -51,7 +57,7 @@ function search(next: string): Beat {
     tap: {
       on: 'water1',
       do: () => {
-        if (tamsy.clip?.currentLabel?.includes('crown')) tamsy.show('search_loop_crown');
+        if (tamsy.clip?.currentLabel?.includes('crown')) searchOn();
         else {
           tamsy.show('search_soap');
           mom.laugh('laugh', momLaughs, () => mom.show('look_baby2'));
@@ -92,8 +98,7 @@ const searchLetter = (thing: string): Beat => ({
     on: 'hitBaby2',
     do: () => {
       state.goTo = thing;
-      tamsy.show('search_loop_crown');
-      sounds.searchhLetterSND = playSound('SearchLetter', true);
+      searchOn();
     },
   },
 });
