@@ -3,6 +3,7 @@ import type { ByFrame, Layer, Play, Symbols } from '../engine/symbol';
 import { free, off } from '../engine/symbol';
 import { poses } from './art';
 import { placed, pose } from './pose';
+import { rest } from './press';
 
 /** A clip of that kind for each name that the sheets give to a pose or to the clip of a picture, and that is still free. */
 export function drawnClips(isTaken: (name: string) => boolean): Symbols {
@@ -15,7 +16,7 @@ export function drawnClips(isTaken: (name: string) => boolean): Symbols {
   for (const [id, { clip, frame }] of Object.entries(poses)) add(clip, frame, () => pose(id));
   for (const { placements } of Object.values(poses))
     for (const { show, clip, frame } of placements) add(clip ?? '', frame ?? 0, () => [placed({ show })]);
-  return Object.fromEntries([...clips].map(([name, frames]) => [name, { layers: table(frames), scripts: { 0: (clip) => clip.stop() } }]));
+  return Object.fromEntries([...clips].map(([name, frames]) => [name, { layers: table(frames), scripts: { 0: rest } }]));
 }
 
 /** Each frame's layers from that frame to the next drawn one; the first also before it. */

@@ -4,12 +4,17 @@ import type { Script } from '../engine/symbol';
 export const rest: Script = (clip) => clip.stop();
 
 /** A tap anywhere on it is a tap on the whole thing. */
-export const asOne: Script = (clip) => {
-  clip.stop();
+export const whole: Script = (clip) => {
   clip.mouseChildren = false;
 };
 
-/** The same, and whether it takes taps at all. */
+/** The same, and it stands still. */
+export const asOne: Script = (clip) => {
+  clip.stop();
+  whole(clip);
+};
+
+/** The same again, and whether it takes taps at all. */
 export const pressable =
   (mouseEnabled: boolean): Script =>
   (clip) => {

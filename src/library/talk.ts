@@ -8,6 +8,7 @@ import { playSound } from '../story/sounds';
 import { state } from '../story/state';
 import { during } from './motion';
 import { pose } from './pose';
+import { rest } from './press';
 
 /** What stands in the middle of a bubble; `mirrored` where the bubble is seen the other way round, so that the pictures are not. */
 export const inside = (show: string | SymbolForm, mirrored = false): Layer => ({
@@ -60,7 +61,7 @@ export const sentences = (ids: readonly string[], mirrored = false): ClipForm =>
     ...ids.map((id, i): Layer => ({ ...inside(told(id), mirrored), play: during(i, i, free) })),
   ],
   frames: ids.length,
-  scripts: { 0: (clip) => clip.stop() },
+  scripts: { 0: rest },
 });
 
 /**

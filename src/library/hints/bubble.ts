@@ -1,8 +1,9 @@
 // The form of a hint bubble, and of the thoughts in it.
-import type { ClipForm, Layer, Script, SymbolForm } from '../../engine/symbol';
+import type { ClipForm, Layer, SymbolForm } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
 import { during } from '../motion';
 import { pose } from '../pose';
+import { rest } from '../press';
 
 /**
  * A bubble pops up from its tail to the place of the cloud in a pose of the sheets. Frame 0 shows nothing. On the last frame, and only there, the player may act:
@@ -42,8 +43,6 @@ export function bubble(place: string, thoughts: string, grown: () => void): Clip
     },
   };
 }
-
-const rest: Script = (clip) => clip.stop();
 
 /** Thought pictures in their cloud, by the hint codes that call for them. */
 export function thoughts(pictures: { readonly [codes: string]: SymbolForm | string }): ClipForm {

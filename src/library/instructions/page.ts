@@ -3,6 +3,7 @@ import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
 import { during } from '../motion';
 import { pose } from '../pose';
+import { rest } from '../press';
 import type { Layout } from '../screens/board';
 import { board } from '../screens/board';
 import { withLinkBar } from '../screens/link-bar';
@@ -66,6 +67,6 @@ export const page: Symbols = {
       ...pose('level-1', { step1T: null }).flatMap((layer) => (layer.name === 'BtnStart' ? [...texts, layer] : [layer])),
     ]),
     frames: LAST + 1,
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: rest },
   },
 };

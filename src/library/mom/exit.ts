@@ -2,6 +2,7 @@
 import type { ByFrame, Stop, Symbols } from '../../engine/symbol';
 import { free, off, rect } from '../../engine/symbol';
 import { move } from '../motion';
+import { rest } from '../press';
 import { tells } from '../talk';
 import { body } from './body';
 
@@ -45,6 +46,6 @@ export const exit: Symbols = {
       })),
     ],
     frames: GONE + 1,
-    scripts: { 0: (clip) => clip.stop(), [GONE]: tells('momGone') },
+    scripts: { 0: rest, [GONE]: tells('momGone') },
   },
 };

@@ -1,8 +1,9 @@
 // The mom of level 1: one frame for each thing she does, and the place where a crown belongs.
-import type { Layer, Script, Symbols } from '../../engine/symbol';
+import type { Layer, Symbols } from '../../engine/symbol';
 import { free, hitArea, off } from '../../engine/symbol';
 import { during } from '../motion';
 import { pose } from '../pose';
+import { asOne, whole } from '../press';
 
 /** Her clips by the labels that show them, from frame 1 on; two labels may share a clip, which then runs on between them. */
 const SHOWS: { readonly [labels: string]: string } = {
@@ -39,21 +40,11 @@ for (const [names, show] of Object.entries(SHOWS)) {
 
 const [shadow, , slippers] = pose('momsyep01');
 
-/** All of her is one thing to tap. */
-const rest: Script = (clip) => {
-  clip.stop();
-  clip.mouseChildren = false;
-};
-
 export const level1: Symbols = {
   /** Where a crown is dropped, and from where it is taken: above her head, or around the crown that she wears. */
   hit: {
     layers: [{ show: hitArea(-111.2, -195.7, 222.5, 391.5) }],
-    scripts: {
-      0: (clip) => {
-        clip.mouseChildren = false;
-      },
-    },
+    scripts: { 0: whole },
   },
   momsyep01: {
     layers: [
@@ -71,6 +62,6 @@ export const level1: Symbols = {
       },
     ],
     labels,
-    scripts: { 0: rest, 1: rest },
+    scripts: { 0: asOne, 1: asOne },
   },
 };

@@ -1,15 +1,10 @@
 // The round buttons of the screens. The game tells them by their names, so a press on the picture counts for the button.
-
-import type { Clip } from '../../engine/clip';
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { pose } from '../pose';
+import { rest, whole } from '../press';
 
-const wholeTarget = (clip: Clip): void => {
-  clip.mouseChildren = false;
-};
-
-const button = (face: Layer): ClipForm => ({ layers: [face], frames: 1, scripts: { 0: wholeTarget } });
+const button = (face: Layer): ClipForm => ({ layers: [face], frames: 1, scripts: { 0: whole } });
 
 /** A face that stirs now and then, for the buttons that lead on. */
 const inviting = (picture: string, stirring: ByFrame<Stop>): ClipForm =>
@@ -39,7 +34,7 @@ export const buttons: Symbols = {
   Symbol39: { ...button({ show: 'b2' }), bounds: [-46.5, -45.6, 93.2, 91.4] },
   Symbol40: button({ show: 'b1' }), // instructions
   Symbol41: button({ show: 'b3' }), // credits
-  Symbol43: { layers: pose('sound-switch'), frames: 1, scripts: { 0: wholeTarget } },
+  Symbol43: { layers: pose('sound-switch'), frames: 1, scripts: { 0: whole } },
   Symbol42: button({ show: 'b4' }),
   Symbol151: button({ show: 'b5' }),
   Symbol45: button({ show: 'b11' }), // back from the instructions
@@ -55,7 +50,7 @@ export const buttons: Symbols = {
         clip.stop();
         clip.mouseEnabled = false;
       },
-      1: (clip) => clip.stop(),
+      1: rest,
     },
   },
 };

@@ -4,6 +4,7 @@ import { free, off, once, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import { during, move, there } from '../motion';
 import { pose } from '../pose';
+import { rest } from '../press';
 import { body } from '../tamsy/body';
 import { sway as atEase, laugh } from '../tamsy/moods';
 
@@ -106,7 +107,7 @@ export const heroine: Symbols = {
       { ...place('Mc_Babywelcome'), show: 'bodyBabylaughsitecopy4', play: { 0: off, 1: free } },
     ],
     labels: { 'look at mom': 0, laugh: 1 },
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: rest },
   },
   bodyBabynormalWELCOME: {
     layers: [

@@ -1,6 +1,7 @@
 // The panel that drops in at the end of a level.
 import type { Layer, Symbols } from '../../engine/symbol';
 import { pose } from '../pose';
+import { rest } from '../press';
 import { sparkles } from './sparkle';
 
 const heading: Layer = {
@@ -25,7 +26,7 @@ export const levelUp: Symbols = {
       { show: 'Symbol1_1', name: 'alphaPatch', scaleX: 1.108, scaleY: 0.848, alpha: 0 },
       { show: 'Mcjb', name: 'mc', y: -550 },
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: rest },
   },
   Mcjb: {
     layers: pose('level-up').flatMap((layer) => (layer.name === 'BtnHome' ? [heading, glitter, layer] : [layer])),

@@ -2,6 +2,7 @@
 import type { Layer, Symbols } from '../../engine/symbol';
 import { hitArea } from '../../engine/symbol';
 import { pose } from '../pose';
+import { whole } from '../press';
 import type { Board } from './board';
 import { board } from './board';
 import { withLinkBar } from './link-bar';
@@ -42,10 +43,6 @@ export const pages: Symbols = {
   rubhitcopy: {
     layers: [{ show: hitArea(-69, -130, 138, 260) }],
     frames: 1,
-    scripts: {
-      0: (clip) => {
-        clip.mouseChildren = false;
-      },
-    },
+    scripts: { 0: whole },
   },
 };

@@ -3,6 +3,7 @@ import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, single } from '../../engine/symbol';
 import { during, move, there } from '../motion';
 import { pose } from '../pose';
+import { rest } from '../press';
 import { body } from '../tamsy/body';
 import { withLinkBar } from './link-bar';
 import { confetti, sparkles } from './sparkle';
@@ -76,7 +77,7 @@ export const win: Symbols = {
     ),
     frames: 3,
     labels: { pose: 0 },
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: rest },
   },
   gfgfyouwin: {
     layers: [{ show: 'bodyBabypose', play: { 0: free, 16: off, 33: single(0), 35: off } }, ...SIDES.map(side), whirl],

@@ -6,6 +6,7 @@ import { state } from '../../story/state';
 import type { Hand } from '../arms';
 import { during } from '../motion';
 import { glide } from '../pose';
+import { rest } from '../press';
 import { becomes, tells } from '../talk';
 import type { Reach } from './arms';
 import { shows, side } from './arms';
@@ -212,7 +213,7 @@ export const finds: Symbols = {
       },
     ],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: rest,
       59: (clip) => {
         clip.stop();
         stopSound(sounds.SOUND_FLY1);

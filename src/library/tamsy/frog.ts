@@ -3,7 +3,7 @@ import type { ClipForm, Drawing, Layer, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { during, move, there } from '../motion';
 import { pose } from '../pose';
-import { asOne } from '../press';
+import { asOne, rest } from '../press';
 
 const turning = (from: number, to: number): Pick<Layer, 'motion'> => ({ motion: { 0: { rotation: from }, 19: { rotation: to } } });
 
@@ -98,6 +98,6 @@ export const frog: Symbols = {
       },
       { show: 'dssgddcopy', scaleX: 2, scaleY: 2, play: { 0: off, 160: free } },
     ],
-    scripts: { 160: (clip) => clip.stop() },
+    scripts: { 160: rest },
   },
 };

@@ -5,6 +5,7 @@ import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Hand } from '../arms';
 import { during } from '../motion';
 import { pose } from '../pose';
+import { rest } from '../press';
 import { tells } from '../talk';
 import type { Reach } from './arms';
 import { shows, side } from './arms';
@@ -176,7 +177,7 @@ const waiting = (hand: number, mood: Look, half: number): ClipForm => {
 export const letters: Symbols = {
   c_fingercopy_1: {
     layers: [palm, ...BALLOONS.map((show, hand): Layer => ({ ...balloon, show, play: during(hand, hand, free) })), fingers],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: rest },
   },
   FDF: { layers: [{ show: 'dsdswdwcopyxcbnm' }] },
   FDFcopy: { layers: [{ show: 'Symbol178' }] },

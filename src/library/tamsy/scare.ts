@@ -7,6 +7,7 @@ import { state } from '../../story/state';
 import { masks } from '../art';
 import { during } from '../motion';
 import { pose } from '../pose';
+import { rest } from '../press';
 import type { Reach } from './arms';
 import { shows, side } from './arms';
 import { pull, seated } from './finds';
@@ -106,7 +107,7 @@ export const scare: Symbols = {
       },
     ],
     scripts: {
-      0: (clip) => clip.stop(),
+      0: rest,
       5: (clip) => {
         clip.stop();
         const landed = state.currentStep?.child('frog');
@@ -159,7 +160,7 @@ export const scare: Symbols = {
     labels: Object.fromEntries(MOODS.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
     layers: MOODS.flatMap(([, show], frame) => (show ? { show, play: during(frame, frame, free) } : [])),
     frames: MOODS.length,
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: rest },
   },
   /** Her legs alone. */
   bodyBabyremovesSSAcopy2: { layers: standing.filter(({ show }) => show === 'legfull01' || show === 'B_leg3_1'), frames: 1 },

@@ -3,6 +3,7 @@ import type { Layer, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
 import { during, move, there } from '../motion';
 import { pose } from '../pose';
+import { asOne, rest } from '../press';
 import { body } from './body';
 import { moods } from './moods';
 
@@ -35,12 +36,7 @@ export const standing: Symbols = {
       { ...shadow!, play: during(0, 3, free) },
       ...Object.values(MOODS).map((show, frame) => ({ ...figure!, show, play: during(frame, frame, free) })),
     ],
-    scripts: {
-      0: (clip) => {
-        clip.stop();
-        clip.mouseChildren = false;
-      },
-    },
+    scripts: { 0: asOne },
   },
   MC_babytamsydragobjstep1: {
     frames: 2,
@@ -49,6 +45,6 @@ export const standing: Symbols = {
       { ...carried(body('standing-crowned', { mouth: 7 })), play: during(1, 1, free) },
       ...wet.map(({ name, ...drops }) => ({ ...carried([drops]), name: name!, play: during(1, 1, free) })),
     ],
-    scripts: { 0: (clip) => clip.stop() },
+    scripts: { 0: rest },
   },
 };
