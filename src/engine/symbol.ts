@@ -139,6 +139,10 @@ export type Symbols = { readonly [name: string]: SymbolForm };
 /** A rectangle as a path. */
 export const rect = (x: number, y: number, width: number, height: number): string => `M${x} ${y}h${width}v${height}h${-width}z`;
 
+/** A circle around the origin as a path. */
+export const disc = (radius: number): string =>
+  `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;
+
 /** An area that is not seen, but found by a tap. */
 export const hitArea = (x: number, y: number, width: number, height: number): Drawing => ({
   shapes: [{ path: rect(x, y, width, height), fill: '#fff', opacity: 0.008 }],

@@ -1,14 +1,13 @@
 // Prepares a clip's form for playing: which child shows how on which frame, looked up instead of searched.
 
-import type { Matrix } from './part';
-import { matrixInto } from './part';
 import type { ByFrame, ClipForm, Layer, Outline, Placement, Play, Stop } from './symbol';
 import { free, off } from './symbol';
 
-type Field = keyof Placement;
-const FIELDS: readonly Field[] = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'];
-type Placed = Record<Field, number>;
-const neutral = (field: Field): number => (field === 'scaleX' || field === 'scaleY' || field === 'alpha' ? 1 : 0);
+export type Field = keyof Placement;
+export const FIELDS: readonly Field[] = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'];
+export type Placed = Record<Field, number>;
+export const neutral = (field: Field): number => (field === 'scaleX' || field === 'scaleY' || field === 'alpha' ? 1 : 0);
+export const valueAt = (placement: Placement, field: Field): number => placement[field] ?? neutral(field);
 
 /** Values that hold from their frame until the next one's. */
 class Steps<T> {
@@ -58,7 +57,7 @@ function track(layer: Layer): Track {
   const keyed = FIELDS.filter((field) =>
     stops.values.some((stop) => stop[field] !== undefined || (stop.along && (field === 'x' || field === 'y'))),
   );
-  const last = keyed.map((field) => layer[field] ?? neutral(field));
+  const last = keyed.map((field) => valueAt(layer, field));
   const values = stops.values.map((stop) => {
     keyed.forEach((field, i) => {
       last[i] = stop[field] ?? last[i]!;
@@ -120,7 +119,7 @@ function follow(part: Placed, along: readonly number[], progress: number): void 
 export function placer(layer: Layer): (frame: number) => Placed {
   const own = track(layer);
   const placed = {} as Placed;
-  for (const field of FIELDS) placed[field] = layer[field] ?? neutral(field);
+  for (const field of FIELDS) placed[field] = valueAt(layer, field);
   return (frame) => {
     place(placed, own, frame);
     return placed;
@@ -128,26 +127,3 @@ export function placer(layer: Layer): (frame: number) => Placed {
 }
 
 export const placementAt = (layer: Layer, frame: number): Placed => placer(layer)(frame);
-
-export const matrixOf = (placed: Placed): Matrix => matrixInto([1, 0, 0, 1, 0, 0], placed);
-
-/** A placement inside a moved body, as one placement outside it; its turn is the nearest to `turn`, so that a motion never whirls round. */
-export function composed(body: Matrix, inner: Placed, turn: number): Placement {
-  const [g, h, i, j, k, l] = matrixOf(inner);
-  const [a, b, c, d, e, f] = body;
-  const x: [number, number] = [a * g + c * h, b * g + d * h];
-  const y: [number, number] = [a * i + c * j, b * i + d * j];
-  const side = inner.scaleX < 0 ? -1 : 1;
-  const near = (angle: number, to: number) => angle + 360 * Math.round((to - angle) / 360);
-  const rotation = near((Math.atan2(x[1] * side, x[0] * side) * 180) / Math.PI, turn);
-  const down = near((Math.atan2(-y[0], y[1]) * 180) / Math.PI, rotation);
-  return {
-    x: a * k + c * l + e + x[0] * inner.regX + y[0] * inner.regY,
-    y: b * k + d * l + f + x[1] * inner.regX + y[1] * inner.regY,
-    rotation,
-    skewX: down - rotation,
-    skewY: 0,
-    scaleX: Math.hypot(...x) * side,
-    scaleY: Math.hypot(...y),
-  };
-}

@@ -1,7 +1,10 @@
 // Motions over layers: a few parts that move as one, and stretches of frames on which something shows.
+import type { Matrix } from '../engine/part';
+import { matrixInto } from '../engine/part';
 import type { ByFrame, Layer, Placement, Play, Stop } from '../engine/symbol';
 import { off } from '../engine/symbol';
-import { composed, matrixOf, placer } from '../engine/timeline';
+import type { Field, Placed } from '../engine/timeline';
+import { neutral, placer } from '../engine/timeline';
 
 /** Shows as `play` from one frame to another, both included, and not at all before and after. */
 export function during(from: number, to: number, play: Play): ByFrame<Play> {
@@ -15,6 +18,12 @@ export type Pivot = readonly [x: number, y: number];
 export function byFrame<T>(value: T | ByFrame<T>): ByFrame<T> {
   const isTable = typeof value === 'object' && value !== null && /^\d+$/.test(Object.keys(value)[0] ?? '') && !Array.isArray(value);
   return isTable ? (value as ByFrame<T>) : { 0: value as T };
+}
+
+/** The point that lies so far from the origin; 0 degrees lead to the right, 90 down. */
+export function towards(degrees: number, far: number): { x: number; y: number } {
+  const angle = (degrees * Math.PI) / 180;
+  return { x: Math.cos(angle) * far, y: Math.sin(angle) * far };
 }
 
 export type Shown = readonly [symbol: string, play: Play];
@@ -59,7 +68,7 @@ function carried(layer: Layer, body: Layer): ByFrame<Stop> {
   for (const frame of keys(body.motion!, layer.motion ?? {})) {
     const group = bodyAt(frame);
     const own = ownAt(frame);
-    const placed: Stop = composed(matrixOf(group), own, turn);
+    const placed: Stop = composed(group, own, turn);
     turn = placed.rotation!;
     placed.alpha = group.alpha * own.alpha;
     const ease = body.motion![frame]?.ease ?? layer.motion?.[frame]?.ease;
@@ -67,6 +76,29 @@ function carried(layer: Layer, body: Layer): ByFrame<Stop> {
     motion[frame] = placed;
   }
   return motion;
+}
+
+const matrixOf = (placed: Placed): Matrix => matrixInto([1, 0, 0, 1, 0, 0], placed);
+
+/** A placement inside a moved body, as one placement outside it; its turn is the nearest to `turn`, so that a motion never whirls round. */
+function composed(body: Placed, inner: Placed, turn: number): Placement {
+  const [g, h, i, j, k, l] = matrixOf(inner);
+  const [a, b, c, d, e, f] = matrixOf(body);
+  const x: [number, number] = [a * g + c * h, b * g + d * h];
+  const y: [number, number] = [a * i + c * j, b * i + d * j];
+  const side = inner.scaleX < 0 ? -1 : 1;
+  const near = (angle: number, to: number) => angle + 360 * Math.round((to - angle) / 360);
+  const rotation = near((Math.atan2(x[1] * side, x[0] * side) * 180) / Math.PI, turn);
+  const down = near((Math.atan2(-y[0], y[1]) * 180) / Math.PI, rotation);
+  return {
+    x: a * k + c * l + e + x[0] * inner.regX + y[0] * inner.regY,
+    y: b * k + d * l + f + x[1] * inner.regX + y[1] * inner.regY,
+    rotation,
+    skewX: down - rotation,
+    skewY: 0,
+    scaleX: Math.hypot(...x) * side,
+    scaleY: Math.hypot(...y),
+  };
 }
 
 const shifted = (stops: ByFrame<Stop>, [x, y]: Pivot): ByFrame<Stop> =>
@@ -99,7 +131,7 @@ export function there(half: number, peak: Placement, end = 2 * half): ByFrame<St
   const at = (share: number): Stop =>
     Object.fromEntries(
       Object.entries(peak).map(([field, value]) => {
-        const rest = /^scale|^alpha$/.test(field) ? 1 : 0;
+        const rest = neutral(field as Field);
         return [field, rest + (value - rest) * share];
       }),
     );

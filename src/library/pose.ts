@@ -1,6 +1,8 @@
 // Poses of the drawing sheets as layers of a clip, and what changes them.
 import type { ByFrame, Layer, Placement, Play, Stop, SymbolForm } from '../engine/symbol';
 import { free, off, single } from '../engine/symbol';
+import type { Field } from '../engine/timeline';
+import { FIELDS, valueAt } from '../engine/timeline';
 import type { PosePlacement } from './art';
 import { masks, poses } from './art';
 
@@ -62,10 +64,6 @@ export function glide(byFrame: ByFrame<string>, edits: Edits = {}): Layer[] {
     return moving.length ? { ...layer, motion: smooth(frames, stops, moving) } : layer;
   });
 }
-
-const FIELDS = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'alpha'] as const;
-type Field = (typeof FIELDS)[number];
-const valueAt = (placement: Placement, field: Field): number => placement[field] ?? (/^(scale|alpha)/.test(field) ? 1 : 0);
 
 /** The places on their frames, and one half way between any two, so that a part sets out and arrives slowly. */
 function smooth(frames: readonly number[], places: readonly Placement[], fields: readonly Field[]): ByFrame<Stop> {

@@ -1,5 +1,6 @@
 // Thrown water, with which mother and daughter splash each other.
 import type { ByFrame, Layer, Stop } from '../engine/symbol';
+import { towards } from './motion';
 
 /** Drops that fly out of one point: the direction in degrees from straight to the right, how far, and how big. */
 const DROPS = [
@@ -19,7 +20,7 @@ const DROPS = [
 
 export const drops = (frames: number, reach = 1): Layer[] =>
   DROPS.map(([degrees, far, size]): Layer => {
-    const [x, y] = [Math.cos((degrees * Math.PI) / 180) * far * reach, Math.sin((degrees * Math.PI) / 180) * far * reach];
+    const { x, y } = towards(degrees, far * reach);
     const half = Math.round(frames / 2);
     // The drop's tip trails behind it.
     const motion: ByFrame<Stop> = {

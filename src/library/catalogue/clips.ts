@@ -1,6 +1,6 @@
 // Part clips with frames of their own: small loops, hands and legs that show on one frame only, and areas without a picture.
 import type { ClipForm, Symbols } from '../../engine/symbol';
-import { free, hitArea, rect, single } from '../../engine/symbol';
+import { disc, free, hitArea, rect, single } from '../../engine/symbol';
 import { during, move, there } from '../motion';
 import { asOne } from '../press';
 
@@ -99,7 +99,7 @@ const shapes: Symbols = {
   Symbol1_1: { layers: [{ show: { shapes: [{ path: rect(0, 0, 722.2, 566), fill: '#2c1a45' }] } }], bounds: [0, 0, 722.2, 566] },
   // A pink dot on the gifts she thinks of.
   vsdsgdsg: {
-    layers: [{ show: { shapes: [{ path: 'M-2.2 0a2.2 2.2 0 1 0 4.4 0a2.2 2.2 0 1 0-4.4 0z', fill: '#f39' }] } }],
+    layers: [{ show: { shapes: [{ path: disc(2.2), fill: '#f39' }] } }],
     bounds: [-2.2, -2.2, 4.4, 4.4],
   },
   Tween14: speck,

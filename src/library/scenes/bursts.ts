@@ -1,7 +1,7 @@
 // What a press that counts throws up: stars, or water where something goes into the tub.
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
-import { during } from '../motion';
+import { during, towards } from '../motion';
 import { rest } from '../press';
 
 const SPLASH = 16;
@@ -20,7 +20,7 @@ interface Flight {
 }
 
 function flung(show: string, { start, frames, to, far, size, turn, fall }: Flight, rotation = 0): Layer {
-  const [x, y] = [Math.cos((to * Math.PI) / 180) * far, Math.sin((to * Math.PI) / 180) * far];
+  const { x, y } = towards(to, far);
   const motion: ByFrame<Stop> = {
     [start]: { x: x * 0.25, y: y * 0.25, scaleX: size * 0.4, scaleY: size * 0.4, rotation, ease: 0.8 },
     [start + Math.round(frames * 0.6)]: { x, y, scaleX: size, scaleY: size, rotation: rotation + turn * 0.6, alpha: 1, ease: -0.4 },

@@ -1,6 +1,6 @@
 // The two pointing hands of a level: one taps where the player is to tap, the other takes the place of the pointer on a desktop.
 import type { ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
-import { free, off } from '../../engine/symbol';
+import { disc, free, off } from '../../engine/symbol';
 import { move } from '../motion';
 import { glide, pose } from '../pose';
 import { pressable } from '../press';
@@ -20,7 +20,7 @@ const glow: Layer = {
   show: {
     shapes: [
       {
-        path: 'M-30 0A30 30 0 1 0 30 0A30 30 0 1 0 -30 0z',
+        path: disc(30),
         fill: {
           radial: [0, 0, 0, 0, 0, 30],
           stops: [

@@ -1,5 +1,6 @@
 // What stands on the text boards: a heading, a paragraph, and a row of pictures for all who can't read yet.
 import type { Layer, Stop } from '../../engine/symbol';
+import { disc } from '../../engine/symbol';
 import { pose } from '../pose';
 
 export interface Board {
@@ -33,7 +34,7 @@ export function board({ heading, lines, things }: Board, layout: Layout): Layer[
 }
 
 const ROUND = 120;
-const plate = { shapes: [{ path: 'M-34 0a34 34 0 1 0 68 0a34 34 0 1 0-68 0z', fill: '#dff4f0' }] };
+const plate = { shapes: [{ path: disc(34), fill: '#dff4f0' }] };
 
 /** The pictures on their plates. One after the other leaps up. */
 const row = (id: string): Layer[] =>

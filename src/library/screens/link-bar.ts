@@ -1,7 +1,9 @@
 // The bar of link buttons on every screen and level. Its rules stand in the promotion room.
 import type { Layer, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
+import { towards } from '../motion';
 import { pose } from '../pose';
+import { star } from './sparkle';
 
 /** For the clips that carry the bar, in front of everything but what is carried over the scene. */
 export const linkBar: readonly Layer[] = [
@@ -15,11 +17,9 @@ export const withLinkBar = (layers: readonly Layer[]): Layer[] => layers.flatMap
 
 /** A square spark that flies off to one side and fades, over and over. */
 const spark = (size: number, turn: number, far: number): Layer => {
-  const angle = (turn * Math.PI) / 180;
-  const at = (share: number) => ({ x: Math.cos(angle) * far * share, y: Math.sin(angle) * far * share });
-  const star = `M0 ${-size}Q${size / 6} ${-size / 6} ${size} 0Q${size / 6} ${size / 6} 0 ${size}Q${-size / 6} ${size / 6} ${-size} 0Q${-size / 6} ${-size / 6} 0 ${-size}z`;
+  const at = (share: number) => towards(turn, far * share);
   return {
-    show: { shapes: [{ path: star, fill: '#fff' }] },
+    show: { shapes: [{ path: star(size, 1 / 6), fill: '#fff' }] },
     motion: {
       0: { ...at(0.15), scaleX: 0.4, scaleY: 0.4, ease: 0.6 },
       7: { ...at(0.75), scaleX: 1, scaleY: 1 },

@@ -1,13 +1,12 @@
 // What glitters and flutters over the screens.
 import type { Drawing, Layer, Stop, Symbols } from '../../engine/symbol';
+import { disc } from '../../engine/symbol';
 
 /** A star with four rays, its waist a share of the ray. */
-const star = (ray: number, share: number): string => {
+export const star = (ray: number, share: number): string => {
   const waist = ray * share;
   return `M0 ${-ray}Q${waist} ${-waist} ${ray} 0Q${waist} ${waist} 0 ${ray}Q${-waist} ${waist} ${-ray} 0Q${-waist} ${-waist} 0 ${-ray}z`;
 };
-const disc = (radius: number): string =>
-  `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;
 
 const glint: Drawing = {
   shapes: [

@@ -2,7 +2,7 @@
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { masks } from '../art';
-import { byFrame, during, move, there } from '../motion';
+import { byFrame, during, move, there, towards } from '../motion';
 import { inTurn, pose } from '../pose';
 
 type Shift = readonly [x: number, y: number];
@@ -75,7 +75,7 @@ const FORMS: { readonly [clip: string]: Eyes } = {
   Eyefrontblinkup: { gaze: { 0: [1.5, -8], 4: [1.5, -2], 10: [1.5, -8] } },
   // Sad, towards her mom
   Eyefrontblinkleftcopy: { gaze: [5, 0], worry: worried },
-  // Searching: down, up to one side, up to the other. */
+  // Searching: down, up to one side, up to the other.
   Eyefrontblinksearchingthink: { gaze: { 0: [0, 4.5], 49: [-6.5, -7], 88: [8, -6.5] }, blinks: [16, 53, 92], frames: 110 },
 
   Eyefrontblink_R_SAide: { side: 'left' },
@@ -104,8 +104,7 @@ const tears = (far: number, count: number): ClipForm => ({
   frames: 1,
   layers: Array.from({ length: count }, (_, i) => {
     const angle = count > 1 ? -28 + (74 * i) / (count - 1) : 0;
-    const [reach, turn] = [far - (i % 2) * 7, (angle * Math.PI) / 180];
-    return { show: '_13', x: Math.cos(turn) * reach, y: Math.sin(turn) * reach, rotation: angle, scaleX: 0.6, scaleY: 0.6 };
+    return { show: '_13', ...towards(angle, far - (i % 2) * 7), rotation: angle, scaleX: 0.6, scaleY: 0.6 };
   }),
 });
 

@@ -2,7 +2,7 @@
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
-import { during, there } from '../motion';
+import { during, there, towards } from '../motion';
 import { pose } from '../pose';
 import { tells } from '../talk';
 import type { Arm } from './arms';
@@ -232,8 +232,7 @@ export const gifts: Symbols = {
         motion: { 0: { scaleX: 0.4, scaleY: 0.4 }, 4: { scaleX: 1.1, scaleY: 1.1 }, 13: { scaleX: 0.4, scaleY: 0.4, alpha: 0 } },
       },
       ...PIECES.map((show, i): Layer => {
-        const angle = (i / PIECES.length) * 2 * Math.PI;
-        const [x, y] = [Math.cos(angle), Math.sin(angle)];
+        const { x, y } = towards((i / PIECES.length) * 360, 1);
         return {
           show,
           motion: {

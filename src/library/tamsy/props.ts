@@ -1,7 +1,7 @@
 // Small things in her hands and around her, that bodies, levels and thoughts share.
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, hitArea } from '../../engine/symbol';
-import { during } from '../motion';
+import { during, towards } from '../motion';
 import { pose } from '../pose';
 import { asOne } from '../press';
 
@@ -21,8 +21,8 @@ const burst: ClipForm = {
   layers: Array.from({ length: 15 }, (_, i) => {
     const angle = i * 24;
     const [far, long] = i % 2 ? [46, 0.42] : [56, 0.3];
-    const turn = (angle * Math.PI) / 180;
-    return { show: '_128', x: Math.cos(turn) * far, y: Math.sin(turn) * far * 1.1, rotation: angle, scaleX: long, scaleY: 0.3 };
+    const { x, y } = towards(angle, far);
+    return { show: '_128', x, y: y * 1.1, rotation: angle, scaleX: long, scaleY: 0.3 };
   }),
 };
 
