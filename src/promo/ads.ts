@@ -1,7 +1,7 @@
 // Prepares ads ahead of time, shows them, and keeps the game silent and the next button closed only while one is up.
 import { player } from '../engine/sound';
-import { levelupLockUnlock } from '../game/lock';
 import { page } from '../story/page';
+import { state } from '../story/state';
 import { HUSHED, restoreSound } from '../story/volume';
 import { settings } from './settings';
 import type { AdEvent, AdPlugin, AdType } from './shell';
@@ -44,6 +44,11 @@ export function playAd(type: AdType | 'banner', closeAction?: CloseAction): void
   else if (type === 'interstitial') plugin?.isInterstitialReady((isReady) => isReady && show(type));
   else if (ads.rewardvideo === 'loaded') show(type);
   if (closeAction === 'levelup') levelupLockUnlock();
+}
+
+/** Opens the padlock on the way to the next level. */
+function levelupLockUnlock(): void {
+  state.levelUp?.child('mc')?.child('lockMC')?.gotoAndStop('unlock');
 }
 
 function createSelectedBanner(): void {
