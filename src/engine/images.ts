@@ -1,5 +1,5 @@
 // The loaded images by their manifest id. The page has them before the engine is there.
 
-export type Drawable = CanvasImageSource & { readonly width: number; readonly height: number };
+type Drawable = CanvasImageSource & { readonly width: number; readonly height: number };
 
 export const images: { [id: string]: Drawable } = {};

@@ -6,7 +6,7 @@ import type { Drawing, Lettering, Paint, PictureForm, Rect } from './symbol';
 export type Context = CanvasRenderingContext2D;
 
 /** The family in which lettering is drawn. */
-export const FONT = 'Fredoka';
+const FONT = 'Fredoka';
 
 export abstract class Leaf extends Part {
   /** In its own coordinates; the context is already placed. */

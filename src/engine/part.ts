@@ -12,7 +12,7 @@ export interface StageEvent {
   readonly stageX: number;
   readonly stageY: number;
 }
-export type Listener = (event: StageEvent) => void;
+type Listener = (event: StageEvent) => void;
 
 /** A picture drawn once with its filters, which stands in for the part from then on. */
 export interface Cache {

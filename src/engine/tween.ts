@@ -1,6 +1,6 @@
 // Tweens that code starts: a part glides to values over ticks of the stage, one step after the other.
 
-export type Ease = (t: number) => number;
+type Ease = (t: number) => number;
 export const ease = {
   linear: (t) => t,
   sineOut: (t) => Math.sin((t * Math.PI) / 2),
@@ -26,7 +26,7 @@ type Step = { ticks: number; to?: Record<string, number>; ease: Ease; call?: () 
 
 export const TICKS_PER_SECOND = 30;
 
-export class Tween<T extends object> {
+class Tween<T extends object> {
   private readonly steps: Step[] = [];
   private index = 0;
   private passed = 0;

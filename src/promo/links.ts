@@ -44,6 +44,6 @@ export function siteOf(address: string): string {
 }
 
 /** A parameter of an address as it stands there, or null. */
-export function getQueryString(field: string, url = location.href): string | null {
+function getQueryString(field: string, url = location.href): string | null {
   return new RegExp(`[?&]${field}=([^&#]*)`, 'i').exec(url)?.[1] ?? null;
 }

@@ -9,7 +9,7 @@ import type { Part } from '../../src/engine/part';
 import { picturesOf } from '../../src/engine/pictures';
 
 /** A clip sent to a frame or label, then played on for some ticks. */
-export interface Still {
+interface Still {
   name: string;
   frame: number | string;
   ticks: number;
@@ -29,7 +29,7 @@ export async function loadPictures(ids?: Iterable<string>): Promise<void> {
   await Promise.all([document.fonts.load('600 20px Fredoka'), ...[...(ids ?? known.keys())].map(load)]);
 }
 
-export type Box = { left: number; top: number; right: number; bottom: number };
+type Box = { left: number; top: number; right: number; bottom: number };
 
 /** What the pictures of a part cover on the stage. */
 export function spread(part: Part, into: Box = { left: 1e4, top: 1e4, right: -1e4, bottom: -1e4 }): Box {

@@ -1,9 +1,10 @@
 // Level 1: she tells her mom what she has found, and agrees to what her mom says.
+
 import type { ByFrame, ClipForm, Script, Stop, Symbols } from '../../engine/symbol';
 import { once, single } from '../../engine/symbol';
 import { playSound, sounds } from '../../story/sounds';
+import type { Arm } from '../arms';
 import { tells } from '../talk';
-import type { Arm } from './arms';
 import { shows, side } from './arms';
 import { hugged, hugging } from './bodies';
 import type { Look } from './body';

@@ -2,8 +2,6 @@
 import { single } from '../../engine/symbol';
 import type { Arm, Build, Reach } from '../arms';
 
-export type { Arm, Reach, Side } from '../arms';
-
 /** At her side; in the tub, under the foam. */
 export const side: Reach = { x: 50, y: 92 };
 export const hanging: Arm = { reach: side };

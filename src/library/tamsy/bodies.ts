@@ -1,7 +1,8 @@
 // Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
+
 import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
+import type { Arm, Reach } from '../arms';
 import { move, there } from '../motion';
-import type { Arm, Reach } from './arms';
 import { shows } from './arms';
 import type { Look } from './body';
 import { body, NECK } from './body';

@@ -6,8 +6,6 @@ import { figure } from '../figure';
 import type { Pivot } from '../motion';
 import { build, hanging } from './arms';
 
-export type { Motion } from '../figure';
-
 /** An eye clip that runs by itself, or one that the clip's frames lead. */
 export type Eyes = string | readonly [eyes: string, play: Play];
 /** A frame of the mouth table, `'talk'` while she speaks, `'no'` for the one shape that stands in a table of its own. */

@@ -1,10 +1,11 @@
 // Level 1: she cheers for the letters, looks at the word on the wall, and thinks of something nice.
+
 import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
 import { once, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
+import type { Arm, Reach } from '../arms';
 import { during } from '../motion';
 import { tells } from '../talk';
-import type { Arm, Reach } from './arms';
 import { side } from './arms';
 import { hugged, hugging } from './bodies';
 import { body } from './body';

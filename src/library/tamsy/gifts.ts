@@ -1,11 +1,12 @@
 // Level 1: she wishes for a gift, opens it, and has a doll to love.
+
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
+import type { Arm } from '../arms';
 import { during, there, towards } from '../motion';
 import { pose } from '../pose';
 import { tells } from '../talk';
-import type { Arm } from './arms';
 import { side } from './arms';
 import { hugged, hugging } from './bodies';
 import { body } from './body';

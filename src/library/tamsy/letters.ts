@@ -1,13 +1,13 @@
 // Level 1: what she finds in the water for the word on the wall. Right letters she shows, wrong things she throws back.
+
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, once, rect, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
-import type { Hand } from '../arms';
+import type { Hand, Reach } from '../arms';
 import { during } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
 import { tells } from '../talk';
-import type { Reach } from './arms';
 import { shows, side } from './arms';
 import type { Eyes, Look } from './body';
 import { body } from './body';

@@ -1,7 +1,8 @@
 // Her moods: each has its eyes, its mouth and its own way to breathe.
 import type { ByFrame, Stop } from '../../engine/symbol';
+import type { Motion } from '../figure';
 import { there } from '../motion';
-import type { Look, Motion } from './body';
+import type { Look } from './body';
 
 const breath = (half: number, end?: number): ByFrame<Stop> => there(half, { scaleY: 1.012 }, end);
 
@@ -13,7 +14,7 @@ export const sway = (half = 12, end?: number): Motion => ({
   torso: breath(half, end),
 });
 /** She lifts her head a little, all attention. */
-export const bob = (half = 12, end?: number): Motion => ({ head: there(half, { y: -2 }, end), torso: breath(half, end) });
+const bob = (half = 12, end?: number): Motion => ({ head: there(half, { y: -2 }, end), torso: breath(half, end) });
 /** A sob lifts her head and shoulders and presses her lips together. */
 export const heave = (half = 9, end?: number): Motion => ({
   head: there(half, { x: -1.5, y: -4.8, rotation: -1 }, end),

@@ -1,14 +1,15 @@
 // Level 1: she pulls the wind-up frog out of the water, throws it away with a scream, and stands up in the tub until she is comforted.
+
 import type { ByFrame, Filter, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single } from '../../engine/symbol';
 import { cues } from '../../story/cues';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
+import type { Reach } from '../arms';
 import { masks } from '../art';
 import { during } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
-import type { Reach } from './arms';
 import { shows, side } from './arms';
 import { pull, seated } from './finds';
 import { SEAT } from './tub';
