@@ -144,6 +144,7 @@ export function ShowLevelUp(): void {
   if (hand) Object.assign(hand, { x: -200, visible: false });
   showMouse();
   stopSound(sounds.SOUND_LAUGH);
+  playSound('HurraySound');
   const overlay = state.root.add(create('Levelup'));
   state.levelUp = overlay;
   const panel = overlay.child('mc')!;
