@@ -19,9 +19,8 @@ export const symbolForm = (name: string): SymbolForm | undefined => symbols.get(
 export const symbolNames = (): string[] => [...symbols.keys()];
 
 /** An instance of a clip by its symbol's name, or of a form that the library lacks. */
-export function create(symbol: string | ClipForm): Clip {
-  if (typeof symbol !== 'string') return new Clip(symbol);
-  const name = symbol;
+export function create(name: string | ClipForm): Clip {
+  if (typeof name !== 'string') return new Clip(name);
   const form = symbols.get(name);
   if (!form) throw new Error(`There is no symbol "${name}"`);
   return 'layers' in form ? new Clip(form, name) : new Clip({ layers: [{ show: name }], frames: 1 }, name);

@@ -93,7 +93,10 @@ function exactSeconds(file: ArrayBuffer): number | undefined {
   return (frames * 1152 - ((a << 4) | (b >> 4)) - (((b & 15) << 8) | c)) / RATE;
 }
 
-/** The stretch that repeats. Where a decoder left the added silence in, the files go on past their seams, so that a later stretch of the same length closes as well. */
+/**
+ * The stretch that repeats. Where a decoder left the added silence in, the files go on past their seams, so that a later
+ * stretch of the same length closes as well.
+ */
 function seam(id: string, { duration }: AudioBuffer): [start: number, end: number] {
   const exact = exactSeconds(files.get(id)!) ?? duration;
   return duration > exact + 0.01 ? [0.1, 0.1 + exact] : [0, duration];

@@ -103,8 +103,7 @@ if (verb === 'list') process.stdout.write(list(args[0]));
 else if (verb === 'contact' || verb === 'pose') {
   const [sheet, file, ...ids] = args;
   await sideBySide(ids.length ? ids : of(verb === 'pose' ? set.poses : set.pictures, sheet).map(([id]) => id), file);
-} else if (verb === 'cut') await cut(...args);
-else if (verb === 'preview') await preview(...args);
+} else if (verb === 'preview') await preview(...args);
 else if (verb === 'check') check();
 else {
   console.error('usage: node sheet.mjs list|contact|pose|preview|check …');

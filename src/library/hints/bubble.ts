@@ -6,8 +6,8 @@ import { pose } from '../pose';
 import { rest } from '../press';
 
 /**
- * A bubble pops up from its tail to the place of the cloud in a pose of the sheets. Frame 0 shows nothing. On the last frame, and only there, the player may act:
- * `grown` tells the story so.
+ * A bubble pops up from its tail to the place of the cloud in a pose of the sheets. Frame 0 shows nothing. On the last frame,
+ * and only there, the player may act: `grown` tells the story so.
  */
 export function bubble(place: string, thoughts: string, grown: () => void): ClipForm {
   const [cloud] = pose(place);

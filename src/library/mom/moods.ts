@@ -43,11 +43,10 @@ const watching: Look = {
   eyes: 'aside',
   arms: {
     left: {
-      ...lap.left,
       reach: {
-        0: { x: 11, y: 115, bend: -10, ease: -0.8 },
+        0: { ...lap.left, ease: -0.8 },
         48: { x: -2, y: 121, bend: -14, ease: -0.8 },
-        95: { x: 11, y: 115, bend: -10 },
+        95: lap.left,
       },
     },
   },

@@ -6,7 +6,7 @@ import { during, move, there } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
 import { body } from '../tamsy/body';
-import { sway as atEase, laugh } from '../tamsy/moods';
+import { laugh, sway } from '../tamsy/moods';
 
 /** Hand 16 holds the brush of the nail polish, hand 18 shows its painted nails. */
 const [BRUSH, NAILS] = [16, 18];
@@ -154,7 +154,7 @@ export const heroine: Symbols = {
                 },
               },
             },
-            motion: atEase(35),
+            motion: sway(35),
           }),
         },
       },

@@ -57,21 +57,26 @@ function answer(sentence: number, last: number, pose: string, look: Look, sound:
   return { layers: [...layers, says(sentence, [0, 5, falls, turns])], scripts: { 14: sound, [last]: then } };
 }
 
+/** Her face while she tells her mom something, within 60 frames; before that her eyes are those of another clip. */
+export const tellsMom = (before: string): Look => ({
+  eyes: {
+    0: [before, once(0)],
+    8: ['EyefrontblinkMOM', once(7)],
+    15: ['EyefrontblinkMOM', single(0)],
+    40: ['EyefrontblinkMOM', once(0)],
+    49: ['Eyefrontblink', once(8)],
+    59: ['Eyefrontblink', single(3)],
+  },
+  mouth: { 0: 'talk', 49: 1 },
+});
+
 export const answers: Symbols = {
   // Look what I have found: she lifts the toy and lets it dance while she speaks.
   bodyBabysaysmomgotcoin: {
     labels: { startTalk: 25, b1: 26 },
     layers: [
       ...body('tub', {
-        eyes: {
-          0: ['Eyefrontblinkcoin', once(0)],
-          8: ['EyefrontblinkMOM', once(7)],
-          15: ['EyefrontblinkMOM', single(0)],
-          40: ['EyefrontblinkMOM', once(0)],
-          49: ['Eyefrontblink', once(8)],
-          59: ['Eyefrontblink', single(3)],
-        },
-        mouth: { 0: 'talk', 49: 1 },
+        ...tellsMom('Eyefrontblinkcoin'),
         motion: {
           whole: {
             0: { ease: -0.5 },

@@ -7,6 +7,7 @@ import type { Arm } from '../arms';
 import { during, there, towards } from '../motion';
 import { pose } from '../pose';
 import { tells } from '../talk';
+import { tellsMom } from './answers';
 import { side } from './arms';
 import { hugged, hugging } from './bodies';
 import { body } from './body';
@@ -54,15 +55,7 @@ export const gifts: Symbols = {
     labels: { startTalk: 25, b1: 26 },
     layers: [
       ...body('tub-crowned', {
-        eyes: {
-          0: ['Eyefrontblink', once(0)],
-          8: ['EyefrontblinkMOM', once(7)],
-          15: ['EyefrontblinkMOM', single(0)],
-          40: ['EyefrontblinkMOM', once(0)],
-          49: ['Eyefrontblink', once(8)],
-          59: ['Eyefrontblink', single(3)],
-        },
-        mouth: { 0: 'talk', 49: 1 },
+        ...tellsMom('Eyefrontblink'),
         motion: {
           whole: {
             0: { ease: -0.5 },

@@ -138,7 +138,9 @@ const wrong = (hand: number, thrown: string): ClipForm => ({
       hands: { left: { 61: 10 }, right: { 89: 2 } },
     }),
     {
-      ...{ show: thrown, scaleX: 1.8, scaleY: 1.8 },
+      show: thrown,
+      scaleX: 1.8,
+      scaleY: 1.8,
       play: during(89, 97, free),
       // It sinks into the water, not before it.
       mask: rect(0, -200, 400, 282),
@@ -148,7 +150,7 @@ const wrong = (hand: number, thrown: string): ClipForm => ({
         94: { x: 178, y: 150, rotation: 115 },
       },
     },
-    { ...{ show: 'mc_watersplash', x: 176, y: 66, scaleX: 1.5, scaleY: 1.5 }, play: during(92, 97, once(0)) },
+    { show: 'mc_watersplash', x: 176, y: 66, scaleX: 1.5, scaleY: 1.5, play: during(92, 97, once(0)) },
     ...refuses(thrown, [55, 60, 79, 84]),
   ],
   scripts: {
