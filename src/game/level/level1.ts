@@ -209,7 +209,7 @@ const beats: Script['beats'] = {
   },
   h_Dsoap: {
     point: 'pick_soap',
-    pick: { on: 'soap', carry: 'Dsoap', point: 'drop_baby2', do: () => at('soap').gotoAndStop(1) },
+    pick: { on: 'soap', carry: 'Dsoap', point: 'give_baby2', do: () => at('soap').gotoAndStop(1) },
     drop: { on: 'hitBaby2', do: () => tamsy.show('Dsoap') },
     next: 'h_water1',
   },
