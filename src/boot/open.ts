@@ -26,7 +26,9 @@ const soon = () => new Promise((resolve) => setTimeout(resolve, 100));
 
 export async function open([, loaded, links]: LoadedScripts): Promise<void> {
   game = loaded;
-  await Promise.all([keepDecoded('Welcome'), document.fonts.load('600 20px Fredoka')]);
+  // Without its font the game is written in another.
+  const font = document.fonts.load('600 20px Fredoka').catch(console.error);
+  await Promise.all([keepDecoded('Welcome'), font]);
   const { blackpatch, preloader_tamsy: loading } = page;
   blackpatch.addEventListener('click', () => {
     loaded.callUnpause();

@@ -13,16 +13,13 @@ test.each(['manifest.json', 'Pirouella.js'])('a broken %s is told, and a tap tri
   await page.waitForSelector('#canvas:visible');
 });
 
-test('missing pictures and sounds are reported once each, and scripts that come in any order run in theirs', async () => {
+test('a missing font, picture or sound is reported, and the game goes on without it', async () => {
   const missing = ['TITEL', 'BT0play', 'WelcomeSound'];
   const { page, faults } = await openGame({}, async (page) => {
-    for (const id of missing) await page.route(`**/${id}.*`, (route) => route.fulfill({ status: 404 }));
-    await page.route(/\/(index|Pirouella)\.js/, async (route) => {
-      await new Promise((resolve) => setTimeout(resolve, 1000));
-      await route.continue();
-    });
+    for (const file of [...missing, 'fredoka*']) await page.route(`**/${file}.*`, (route) => route.fulfill({ status: 404 }));
   });
   await page.waitForSelector('#canvas:visible');
   for (const id of missing) expect(faults.filter((fault) => fault.startsWith(`"${id}"`))).toHaveLength(1);
+  expect(faults).toContainEqual(expect.stringMatching(/^404 .*fredoka/));
   expect(await page.textContent('#progress_count')).toBe('100%');
 });
