@@ -1,15 +1,17 @@
 // The form of a hint bubble, and of the thoughts in it.
 import type { ClipForm, Layer, SymbolForm } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
+import type { Cues } from '../../story/cues';
 import { during } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
+import { tells } from '../talk';
 
 /**
  * A bubble pops up from its tail to the place of the cloud in a pose of the sheets. Frame 0 shows nothing. On the last frame,
  * and only there, the player may act: `grown` tells the story so.
  */
-export function bubble(place: string, thoughts: string, grown: () => void): ClipForm {
+export function bubble(place: string, thoughts: string, grown: keyof Cues): ClipForm {
   const [cloud] = pose(place);
   const { x = 0, y = 0, scaleX = 1 } = cloud!;
   const size = (share: number) => ({ scaleX: share * scaleX, scaleY: share * scaleX });
@@ -36,10 +38,7 @@ export function bubble(place: string, thoughts: string, grown: () => void): Clip
         // A press on the cloud counts for what it hides.
         clip.mouseEnabled = false;
       },
-      4: (clip) => {
-        clip.stop();
-        grown();
-      },
+      4: tells(grown),
     },
   };
 }

@@ -1,7 +1,6 @@
 // What Tamsy and her mom think of in level 1: one picture for each thing that the player is to do.
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, single } from '../../engine/symbol';
-import { cues } from '../../story/cues';
 import { during, there } from '../motion';
 import { pose } from '../pose';
 import { bubble, thoughts } from './bubble';
@@ -61,8 +60,8 @@ export const level1: Symbols = {
   // The balloon B, on one frame of many.
   c_fingercopy5FDSRDF: { layers: [{ show: 'Tween27', play: during(3, 3, free) }], frames: 10 },
 
-  hinttamsyste01: bubble('hint-bubble-large', 'hint01thinkingtamsys01', () => cues.actHintH()),
-  hintmomste01: bubble('hint-bubble', 'hint01thinkingmom', () => cues.actHintM()),
+  hinttamsyste01: bubble('hint-bubble-large', 'hint01thinkingtamsys01', 'actHintH'),
+  hintmomste01: bubble('hint-bubble', 'hint01thinkingmom', 'actHintM'),
 
   hint01thinkingtamsys01: thoughts({
     h_baby1: carried('thought-h_baby1'),

@@ -1,11 +1,11 @@
 // The props of the bathroom: what is pressed, opened, lit and taken.
 import type { ByFrame, ClipForm, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once } from '../../engine/symbol';
-import { cues } from '../../story/cues';
 import { floating } from '../catalogue/clips';
 import { during, there } from '../motion';
 import { glide, inTurn, pose } from '../pose';
 import { asOne, pressable, rest } from '../press';
+import { tells } from '../talk';
 
 /** Props with one picture, each pressed as a whole. */
 const STILL = ['giftcopy4', 'patrick01copy', 'Symbol1', 'Symbol2copy'];
@@ -109,12 +109,7 @@ export const bathroom: Symbols = {
         },
       }),
     ],
-    scripts: {
-      24: (clip) => {
-        clip.stop();
-        cues.candleDone();
-      },
-    },
+    scripts: { 24: tells('candleDone') },
   },
   // The star wand; its spark goes over to the wick.
   lightzzz: { layers: pose('lightzzz', { light1copy: { play: during(0, 6, free) } }), frames: 15 },

@@ -2,7 +2,6 @@
 
 import type { ByFrame, Filter, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single } from '../../engine/symbol';
-import { cues } from '../../story/cues';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import type { Reach } from '../arms';
@@ -10,6 +9,7 @@ import { masks } from '../art';
 import { during } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
+import { tells } from '../talk';
 import { shows, side } from './arms';
 import { pull, seated } from './finds';
 import { SEAT } from './tub';
@@ -151,10 +151,7 @@ export const scare: Symbols = {
       35: () => {
         sounds.WaterMoveSND = playSound('WaterMovement');
       },
-      48: (clip) => {
-        clip.stop();
-        cues.lizardScared();
-      },
+      48: tells('lizardScared'),
     },
   },
   bodyBabyremovesSSA: {
