@@ -1,7 +1,7 @@
 // Whatever becomes of an ad, the next button works again and the game is heard again.
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AdEvent } from '../src/promo/shell';
-import { StandInAds } from '../tools/clips/ads';
+import { StandInAds } from './stand-in-ads';
 
 async function start() {
   vi.resetModules();

@@ -6,7 +6,7 @@ import type { settings } from '../../src/promo/settings';
 import type { page as shared } from '../../src/story/page';
 import type { sounds as handles } from '../../src/story/sounds';
 import type { state as controller } from '../../src/story/state';
-import { StandInAds } from '../../tools/clips/ads';
+import { StandInAds } from '../stand-in-ads';
 import { openGame } from './game';
 
 declare const pirouella: {

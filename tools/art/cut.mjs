@@ -2,7 +2,10 @@
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 
-/** How finely a picture is cut, in pixels a stage unit, by the stage units that it covers: a face is looked at closely, a whole wall is not. */
+/**
+ * How finely a picture is cut, in pixels a stage unit, by the stage units that it covers: a face is looked at closely,
+ * a whole wall is not.
+ */
 const FINENESS = [
   [200_000, 1.75],
   [30_000, 1.9],
@@ -10,7 +13,10 @@ const FINENESS = [
   [0, 3],
 ];
 
-/** Pixels a unit for a picture; `scale` is its largest on the stage, and where it is unknown, the sheet's resolution is meant for 3 pixels there. */
+/**
+ * Pixels a unit for a picture; `scale` is its largest on the stage, and where it is unknown, the sheet's resolution is
+ * meant for 3 pixels there.
+ */
 export function densityOf({ density }, [, , width, height], scale = density / 3) {
   const area = width * height * scale ** 2;
   return Math.min(density, scale * FINENESS.find(([least]) => area >= least)[1]);

@@ -9,7 +9,10 @@ const text = new XMLSerializer();
 const children = (el, tag) => Array.from(el.childNodes).filter((n) => n.nodeType === 1 && (!tag || n.tagName === tag));
 const titleOf = (el) => children(el, 'title')[0]?.textContent.trim() ?? '';
 
-/** All sheets: `pictures` and `poses` by id, `masks` (the outlines that poses use) by id, and `parts`, the markup of everything that can be referred to. */
+/**
+ * All sheets: `pictures` and `poses` by id, `masks` (the outlines that poses use) by id, and `parts`, the markup of
+ * everything that can be referred to.
+ */
 export function readSheets(folder) {
   const set = { sheets: [], pictures: new Map(), poses: new Map(), masks: {}, parts: new Map(), faults: [] };
   for (const file of readdirSync(folder)
@@ -150,7 +153,10 @@ export function matrix(transform) {
   return m;
 }
 
-/** x, y, rotation (or skewX and skewY where the axes turn apart) and scale; neutral ones are left out. A mirrored part has a negative scaleX. */
+/**
+ * x, y, rotation (or skewX and skewY where the axes turn apart) and scale; neutral ones are left out. A mirrored part
+ * has a negative scaleX.
+ */
 export function numbers([a, b, c, d, e, f]) {
   const round = (v, unit) => Math.round(v / unit) * unit,
     tidy = (v) => Number(v.toFixed(3)) + 0;

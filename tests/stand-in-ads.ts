@@ -1,5 +1,5 @@
 // Stands in for the app's ad plugin: ads come, show and end when it is told so.
-import type { AdEvent, AdPlugin, AdType } from '../../src/promo/shell';
+import type { AdEvent, AdPlugin, AdType } from '../src/promo/shell';
 
 export class StandInAds implements AdPlugin {
   private onScreen = false;
