@@ -14,3 +14,9 @@ export function random(): number {
   mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
   return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
 }
+
+/** A place in a pool, each with the same chance. */
+export const anyPlace = (pool: readonly unknown[]): number => Math.floor(random() * pool.length);
+
+/** Takes out what stands at a place of a pool. */
+export const take = <T>(pool: T[], place: number): T => pool.splice(place, 1)[0]!;

@@ -18,12 +18,14 @@ export function lift(thing: Clip): void {
     .to({ scaleX, scaleY }, 200, ease.quadInOut);
 }
 
-/** Shows something that was hidden. */
-export function appear(thing: Clip): void {
-  if (thing.visible) return;
+/** Shows a part of the scene that was hidden. */
+export function reveal(path: string): Clip {
+  const thing = at(path);
+  if (thing.visible) return thing;
   const { scaleX, scaleY } = thing;
   Object.assign(thing, { visible: true, scaleX: 0.3 * scaleX, scaleY: 0.3 * scaleY });
   tween(thing).to({ scaleX, scaleY }, 300, ease.backOut);
+  return thing;
 }
 
 /** Hops again and again until it is taken; for what no hand points at. */

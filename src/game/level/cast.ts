@@ -1,4 +1,5 @@
-// The characters of the levels.
+// The characters of the levels, and how they laugh and clap.
+import type { Voice } from './character';
 import { Character } from './character';
 
 export const tamsy = new Character({
@@ -23,3 +24,8 @@ export const mom = new Character({
   bubble: 'hintM',
   carried: 'Dmom',
 });
+
+export const giggle: Voice = ['SOUND_LAUGH', 'LaughSound'];
+export const giggles: Voice = ['SOUND_LAUGH', 'LaughSound', true];
+export const claps: Voice = ['SOUND_CLAP', 'ClapSound', true];
+export const momLaughs: Voice = ['SOUND_LAUGHM', 'momLaugh'];

@@ -1,34 +1,17 @@
-// Level 1: Tamsy's bath. Her mom sits by the tub, treasures lie in the water, and the word on the wall lacks four letters.
-import { random } from '../../engine/random';
+// Level 1: Tamsy's bath. Her mom sits by the tub, treasures lie in the water, and the word on the wall lacks letters (`letters.ts`).
+import { anyPlace, take } from '../../engine/random';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import { state } from '../../story/state';
-import { appear, burst } from './answers';
+import { burst, reveal } from './answers';
 import type { Beat, Script } from './beats';
 import { endLevel } from './beats';
-import { mom, tamsy } from './cast';
-import type { Voice } from './character';
+import { claps, giggle, giggles, mom, momLaughs, tamsy } from './cast';
 import { after } from './clock';
+import { LETTERS, letterBeats, letterCues, prepareLetters, randomBalloonHint, searchOn } from './letters';
 import { at } from './scene';
-
-/** The letters that the wall lacks. */
-const LETTERS = ['balloonA1', 'balloonL2', 'balloonE', 'balloonN'];
-const WRONG = ['wrongO', 'wrongM', 'wrongF'];
-
-const giggle: Voice = ['SOUND_LAUGH', 'LaughSound'];
-const giggles: Voice = ['SOUND_LAUGH', 'LaughSound', true];
-const claps: Voice = ['SOUND_CLAP', 'ClapSound', true];
-const momLaughs: Voice = ['SOUND_LAUGHM', 'momLaugh'];
-
-/** A place in a pool, each with the same chance. */
-const any = (pool: string[]): number => Math.floor(random() * pool.length);
-const take = (pool: string[], place: number): string => pool.splice(place, 1)[0]!;
 
 const hide = (...parts: string[]) => {
   for (const part of parts) at(part).visible = false;
-};
-const reveal = (part: string) => {
-  appear(at(part));
-  return at(part);
 };
 
 /** She goes into the tub. */
@@ -42,12 +25,6 @@ function bubble(x: number, y: number): void {
   Object.assign(tamsy.bubble, { x, y });
 }
 const bubbleInTub = () => bubble(240, 214);
-
-/** With the crown on she does not bend down first. */
-function searchOn(): void {
-  tamsy.show('search_loop_crown');
-  sounds.searchhLetterSND = playSound('SearchLetter', true);
-}
 
 /** She searches the water. What she finds hangs on the beat that follows, which the search itself looks at. */
 function search(next: string): Beat {
@@ -72,78 +49,11 @@ function showRandomHint(): void {
   state.randomCnt++;
   if (state.randArray.length) {
     mom.settle('normal');
-    mom.ask(take(state.randArray, any(state.randArray)));
+    mom.ask(take(state.randArray, anyPlace(state.randArray)));
   } else {
     tamsy.show('normal');
     tamsy.ask('h_Dsoap');
   }
-}
-
-/** The next letter or wrong thing waits in the water, or the word is whole. */
-function randomBalloonHint(): void {
-  if (state.balloonCnt === LETTERS.length) {
-    tamsy.settle('look_mom_crown');
-    state.nextAction = 'm_Dgift2';
-    mom.laugh('clap', claps, () => mom.show('nice'));
-  } else {
-    tamsy.settle('normal_crown');
-    state.b1 = any(state.balloonArray);
-    tamsy.ask(state.balloonArray[state.b1]!);
-  }
-}
-
-const searchLetter = (thing: string): Beat => ({
-  point: 'give_baby22',
-  tap: {
-    on: 'hitBaby2',
-    do: () => {
-      state.goTo = thing;
-      searchOn();
-    },
-  },
-});
-
-const placeLetter = (letter: string): Beat => ({
-  point: 'pick_balloon',
-  pick: {
-    on: 'hitBaby2',
-    carry: `D${letter}`,
-    point: `drop_${letter}`,
-    do: () => {
-      tamsy.show('normal_crown');
-      tamsy.closeBubble();
-      reveal(`balloon1.${letter}`).alpha = 0.4;
-    },
-  },
-  drop: {
-    on: `hitD${letter}`,
-    do: () => {
-      at(`balloon1.${letter}`).alpha = 1;
-      reveal(`balloon1.${letter}1`);
-      take(state.balloonArray, state.b1);
-      state.balloonCnt++;
-      mom.relax();
-      if (state.balloonCnt < LETTERS.length) cheer();
-      else tamsy.show('yes_yes');
-    },
-  },
-});
-
-/** She cheers, her mom has a word of praise, and each letter has its own. */
-function cheer(): void {
-  state.rB = any(state.babyArray);
-  state.rM = any(state.momArray);
-  state.expB = take(state.babyArray, state.rB);
-  state.expM = take(state.momArray, state.rM);
-  if (state.expB === 'hurray_crown') tamsy.show(state.expB);
-  else tamsy.laugh(state.expB, state.expB === 'clap_crown' ? claps : giggles, praise);
-  if (state.expM !== 'good') mom.laugh('laugh1', momLaughs, praise);
-}
-
-function praise(): void {
-  tamsy.settle('look_mom_crown');
-  mom.show('tarif');
-  at('mom1.m1.text_b').gotoAndStop(state.expM);
 }
 
 const beats: Script['beats'] = {
@@ -304,9 +214,7 @@ const beats: Script['beats'] = {
     },
   },
 
-  // The word on the wall
-  ...Object.fromEntries([...LETTERS, ...WRONG].map((thing) => [`h_${thing}`, searchLetter(thing)])),
-  ...Object.fromEntries(LETTERS.map((letter) => [`h_D${letter}`, placeLetter(letter)])),
+  ...letterBeats,
 
   // After the second letter the mom tries on the crown
   m_Dcrown: {
@@ -509,26 +417,7 @@ const cues: Script['cues'] = {
     tamsy.ask('h_Ddoll');
   },
 
-  // Letters
-  randomBalloonHint,
-  wrongObjDrop: () => {
-    take(state.balloonArray, state.b1);
-    randomBalloonHint();
-  },
-  rightObjPick: () => {
-    tamsy.settle(`normal_${state.goTo.replace(/\d/, '')}`);
-    tamsy.ask(`h_D${state.goTo}`);
-  },
-  hurrayDone: praise,
-  tarifDone: () => {
-    mom.show('look_baby2');
-    if (state.balloonCnt === 2) {
-      tamsy.settle('normal_crown');
-      mom.show('normal');
-      mom.ask('m_Dcrown');
-      mom.think();
-    } else randomBalloonHint();
-  },
+  ...letterCues,
 
   // The mom with the crown
   burstBalloon: () => {
@@ -588,12 +477,11 @@ export const level1: Script = {
   areas: [...LETTERS.map((letter) => `hitD${letter}`), 'hitDoll1', 'hitCandle', 'hitBaby2', 'hitMom2', 'water1'],
   prepare: () => {
     state.randArray = ['m_water1', 'm_Dlighter'];
-    state.balloonArray = [...LETTERS, ...WRONG].map((thing) => `h_${thing}`);
     tamsy.enter('baby1', 'normal');
     mom.enter('mom1', 'normal');
     at('baby2').gotoAndStop('blank');
     hide('mom2', 'baby2.frog', 'fly_doll', 'ballToy11', 'doll1', 'frog', 'gift3', 'clip');
-    for (const letter of LETTERS) hide(`balloon1.${letter}`, `balloon1.${letter}1`);
+    prepareLetters();
   },
   start: () => tamsy.ask('h_baby1'),
   beats,
