@@ -20,11 +20,24 @@ export async function loadPicture(id: string, path: string): Promise<void> {
   const element = new Image();
   await new Promise((resolve, reject) => {
     element.onload = resolve;
-    element.onerror = () => reject(new Error(`${path} is missing or no image`));
+    element.onerror = () => {
+      images[id] = unseen();
+      reject(new Error(`${path} is missing or no image`));
+    };
     element.src = path;
   });
   pictures.set(id, { element });
   images[id] = element;
+}
+
+/** Stands in for a picture that did not load, so that a tap still finds the thing and the player can go on. */
+function unseen(): HTMLCanvasElement {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });
+  const context = canvas.getContext('2d')!;
+  context.globalAlpha = 0.008;
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, 1, 1);
+  return canvas;
 }
 
 /** Decodes all that these symbols can show, and lets go of what only others show. */

@@ -1,6 +1,9 @@
 // Loading, when not all goes well.
 import { expect, test } from 'vitest';
+import type { state } from '../../src/story/state';
 import { openGame } from './game';
+
+declare const pirouella: { state: typeof state; under(x: number, y: number): string };
 
 test.each(['manifest.json', 'Pirouella.js'])('a broken %s is told, and a tap tries again', async (file) => {
   let broken = true;
@@ -22,4 +25,10 @@ test('a missing font, picture or sound is reported, and the game goes on without
   for (const id of missing) expect(faults.filter((fault) => fault.startsWith(`"${id}"`))).toHaveLength(1);
   expect(faults).toContainEqual(expect.stringMatching(/^404 .*fredoka/));
   expect(await page.textContent('#progress_count')).toBe('100%');
+  // The button without its picture can still be pressed.
+  const pressed = await page.evaluate(() => {
+    const play = pirouella.state.welcome!.child('BtnPlay')!;
+    return pirouella.under(...play.toStage(0, 0));
+  });
+  expect(pressed).toBe('BtnPlay');
 });
