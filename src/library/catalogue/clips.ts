@@ -8,10 +8,12 @@ import { asOne } from '../press';
 const rolling: ClipForm = { layers: [{ show: 'wheel', motion: { 0: { rotation: 0 }, 12: { rotation: -360 } } }] };
 
 /** A balloon that swings about the end of its string. */
-export const floating = (balloon: string, tilt: number): ClipForm => ({
-  layers: move([{ show: balloon }], [0, 38], there(15, { rotation: tilt })),
+const floating = (balloon: string, tilt: number, string = 38): ClipForm => ({
+  layers: move([{ show: balloon }], [0, string], there(15, { rotation: tilt })),
   frames: 30,
 });
+/** The same on the wall, where balloons are half as big. */
+export const onWall = (balloon: string, tilt: number): ClipForm => floating(balloon, tilt, 19);
 
 const loops: Symbols = {
   carwheelcopy3: rolling,
@@ -32,8 +34,8 @@ const loops: Symbols = {
   mc_balloons_03copyzffyj: floating('dsdswdwcopyhjhilj', 7), // I
   mc_balloons_03copyqryxxza: floating('dsdswdwcopynctrwig', 7), // N
   mc_balloons_03copyFFGF: floating('dsdswdw', 7), // without a letter
-  mc_balloonAstep1copyerrwtt: floating('Tween32', -6), // A on the wall
-  mc_balloonIstep1copyesrtert: floating('Tween48', -5), // I on the wall
+  mc_balloonAstep1copyerrwtt: onWall('Tween32', 6), // A
+  mc_balloonIstep1copyesrtert: onWall('Tween48', 1.7), // I
 
   // The dance ribbon, whirling about the tip of its stick.
   hhsyefr: { layers: [{ show: 'FDFDFEH', motion: { 0: { rotation: 0 }, 17: { rotation: -360 } } }] },

@@ -1,7 +1,7 @@
 // The props of the bathroom: what is pressed, opened, lit and taken.
 import type { ByFrame, ClipForm, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once } from '../../engine/symbol';
-import { floating } from '../catalogue/clips';
+import { onWall } from '../catalogue/clips';
 import { during, there } from '../motion';
 import { glide, inTurn, pose } from '../pose';
 import { asOne, pressable, rest } from '../press';
@@ -117,11 +117,11 @@ export const bathroom: Symbols = {
   light1: { layers: [{ show: { layers: [{ show: '_133', motion: flicker }] } }], frames: 8 },
 
   // The letter balloons on the wall; two more are in the catalogue.
-  mc_balloonBstep1copyfgdsrtgre: floating('Tween27', 5),
-  mc_balloonLsetp1copyertrte: floating('Symbol158', -5),
-  mc_balloonLsetp1copywrw3e4w4e: floating('Symbol159', 6),
-  mc_balloonEstep1copysrwaerwe: floating('Symbol160', -6),
-  mc_balloonRstep1copywerewrwe: floating('Symbol161', 5),
-  mc_balloonNstep1copyweer: floating('Tween50', 5),
-  mc_balloonAstep1copyrttyetyre: floating('Tween52', 4),
+  mc_balloonBstep1copyfgdsrtgre: onWall('Tween27', 4.4),
+  mc_balloonLsetp1copyertrte: onWall('Symbol158', 5.4),
+  mc_balloonLsetp1copywrw3e4w4e: onWall('Symbol159', 5.3),
+  mc_balloonEstep1copysrwaerwe: onWall('Symbol160', 5.2),
+  mc_balloonRstep1copywerewrwe: onWall('Symbol161', 4.2),
+  mc_balloonNstep1copyweer: onWall('Tween50', 3.2),
+  mc_balloonAstep1copyrttyetyre: onWall('Tween52', 1.5),
 };

@@ -31,11 +31,13 @@ export const showers: Symbols = {
   // The overhead shower, off and on; its streaks run one after the other.
   sasadsdcvxfsd: { layers: inTurn({ 0: 'sasadsdcvxfsd', 1: 'sasadsdcvxfsd-1' }), scripts: { 0: asOne } },
   waterflow_sidecopy: {
-    layers: pose('waterflow_sidecopy').map((layer, i) => (layer.show === 'water_side' ? { ...layer, play: synched((3 * i) % 10) } : layer)),
-    frames: 10,
+    layers: pose('waterflow_sidecopy').map((layer, i) => (layer.show === 'water_side' ? { ...layer, play: synched(i % 4) } : layer)),
+    frames: 24,
   },
   water_side: {
-    layers: [{ show: 'Bitmap28', motion: { 0: { x: 8, y: -11, alpha: 0 }, 3: { alpha: 1 }, 9: { x: -10, y: 14, alpha: 0 } } }],
+    layers: [
+      { show: 'Bitmap28', motion: { 0: { x: 8, y: -11, alpha: 0.3 }, 1: { alpha: 1 }, 2: { alpha: 1 }, 3: { x: -10, y: 14, alpha: 0.2 } } },
+    ],
   },
 
   // The hand shower in its holder, spraying, and taken.

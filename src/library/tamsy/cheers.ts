@@ -201,7 +201,7 @@ export const cheers: Symbols = {
       }),
       says(7, [56, 63, 106, 113]),
     ],
-    scripts: { 63: speak, 105: repeat('startTalk', 3, hush), 113: tells('thinkCDone') },
+    scripts: { 63: speak, 105: repeat('startTalk', 3), 106: hush, 113: tells('thinkCDone') },
   },
 };
 

@@ -53,8 +53,10 @@ export const frog: Symbols = {
   },
   /** In her hand, and flying. */
   dsdscxcvjhkhjucopy: { layers: pose('frog-still'), scripts: { 0: asOne } },
-  /** On the floor: from frame 1 it hops as it lands. */
-  dsdscxcvjhkhju: {
+  /** On the floor. */
+  dsdscxcvjhkhju: { layers: [{ show: 'hopping-frog', name: 'hops' }], scripts: { 0: asOne } },
+  /** From frame 1 it hops, as it lands. */
+  'hopping-frog': {
     layers: move(pose('frog-floor'), [0, 18], {
       0: { ease: 'hold' },
       1: { scaleX: 1.2, scaleY: 0.6, ease: 0.5 },
@@ -64,7 +66,7 @@ export const frog: Symbols = {
       13: { scaleX: 1, scaleY: 1, y: -7, ease: -0.5 },
       16: { y: 0 },
     }),
-    scripts: { 0: asOne, 16: (clip) => clip.gotoAndStop(0) },
+    scripts: { 0: rest, 16: (clip) => clip.gotoAndStop(0) },
   },
   dssgdd: {
     frames: 14,

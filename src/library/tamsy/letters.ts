@@ -6,13 +6,12 @@ import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Hand, Reach } from '../arms';
 import { during } from '../motion';
 import { pose } from '../pose';
-import { rest } from '../press';
 import { tells } from '../talk';
 import { shows, side } from './arms';
 import type { Eyes, Look } from './body';
 import { body } from './body';
 import { isOut, pull, seated, treasure, tugs } from './finds';
-import { moods } from './moods';
+import { moods, sway } from './moods';
 import { refuses } from './talk';
 
 /** The right letters: her hand with the letter, how she finds it, and how she waits with it in each mood. */
@@ -179,11 +178,7 @@ const waiting = (hand: number, mood: Look, half: number): ClipForm => {
 export const letters: Symbols = {
   c_fingercopy_1: {
     layers: [palm, ...BALLOONS.map((show, hand): Layer => ({ ...balloon, show, play: during(hand, hand, free) })), fingers],
-    scripts: { 0: rest },
   },
-  FDF: { layers: [{ show: 'dsdswdwcopyxcbnm' }] },
-  FDFcopy: { layers: [{ show: 'Symbol178' }] },
-  FDFcopy2: { layers: [{ show: 'dsdswdwcopyp' }] },
   ...Object.fromEntries(
     LETTERS.flatMap(([hand, found, normal, tense, sob]) => [
       [found, right(hand)],
@@ -192,5 +187,7 @@ export const letters: Symbols = {
       [sob, waiting(hand, moods.sob, 9)],
     ]),
   ),
+  // With the first letter of the word she sways a little faster.
+  bodyBabyremovesgreenleaves_Normal: waiting(3, { ...moods.normal, motion: sway(11) }, 11),
   ...Object.fromEntries(WRONG.map(([hand, found, thrown]) => [found, wrong(hand, thrown)])),
 };

@@ -114,7 +114,7 @@ export const scare: Symbols = {
         const landed = state.currentStep?.child('frog');
         if (!landed) return;
         landed.visible = true;
-        landed.gotoAndPlay(1);
+        landed.child('hops')?.gotoAndPlay(1);
       },
     },
   },
