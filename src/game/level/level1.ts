@@ -363,7 +363,7 @@ const cues: Script['cues'] = {
 
   // The wind-up frog: until she is lifted out, she kneels in the scene of the scare
   lizardScared: () => {
-    bubble(232, 196);
+    bubble(238, 208);
     tamsy.settle('normal');
     mom.show('dnt_scare');
   },
