@@ -18,13 +18,14 @@ async function start() {
   return { ...ads, page, player, plugin, shell };
 }
 
+vi.useFakeTimers();
 let game: Awaited<ReturnType<typeof start>>;
 beforeEach(async () => {
   game = await start();
   game.initAd();
 });
 
-type Step = AdEvent | 'play' | 'resume' | 'page hidden' | 'switch off';
+type Step = AdEvent | 'play' | 'resume' | 'page hidden' | 'switch off' | 'plugin breaks' | 'wait';
 
 test.each<[steps: Step[], isAdPlaying: boolean, isHeard: boolean]>([
   [['play'], false, true],
@@ -33,6 +34,9 @@ test.each<[steps: Step[], isAdPlaying: boolean, isHeard: boolean]>([
   [['loaded', 'play', 'present', 'dismissed'], false, true],
   [['loaded', 'play', 'failed'], false, true],
   [['loaded', 'play', 'resume'], false, true],
+  [['loaded', 'play', 'wait'], false, true],
+  [['loaded', 'plugin breaks', 'play', 'wait'], false, true],
+  [['loaded', 'play', 'present', 'wait'], true, false],
   [['loaded', 'play', 'present', 'resume'], true, false],
   [['loaded', 'play', 'resume', 'present'], true, false],
   [['loaded', 'play', 'present', 'switch off', 'dismissed'], false, false],
@@ -44,7 +48,13 @@ test.each<[steps: Step[], isAdPlaying: boolean, isHeard: boolean]>([
     else if (step === 'resume') shell.dispatchEvent(new Event('resume'));
     else if (step === 'page hidden') page.active = false;
     else if (step === 'switch off') page.isSound = false;
-    else plugin.tell(step, 'rewardvideo');
+    else if (step === 'wait') vi.runAllTimers();
+    else if (step === 'plugin breaks') {
+      vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+      plugin.show = () => {
+        throw new Error('no ad');
+      };
+    } else plugin.tell(step, 'rewardvideo');
   }
   expect(page.isAdPlaying).toBe(isAdPlaying);
   expect(player.volume > 0.01).toBe(isHeard);

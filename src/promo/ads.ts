@@ -12,11 +12,14 @@ type CloseAction = 'levelup' | 'welcome';
 
 let plugin: AdPlugin | undefined;
 let actionOnClose: CloseAction | undefined;
+/** An ad that is not up after so many milliseconds will not come. */
+const PATIENCE = 5000;
+
 const ads: { [type in AdType]: 'none' | 'loading' | 'loaded' | 'shown' } = { interstitial: 'none', rewardvideo: 'none' };
 
 /** For the app's `deviceready`. The plugin may come a little later than that. */
 export function initAd(isLate = false): void {
-  plugin = window.adPlugin;
+  plugin = window.adPlugin && guarded(window.adPlugin);
   if (plugin) {
     plugin.listen((event, type) => {
       console.log(type, event, actionOnClose ?? '');
@@ -28,6 +31,21 @@ export function initAd(isLate = false): void {
   } else if (!isLate) setTimeout(() => initAd(true), 1000);
   else if (Object.values(settings.adUnits).some(Boolean)) alert('admob plugin not ready');
 }
+
+/** Whatever the plugin fails at, the game goes on. */
+const guarded = (real: AdPlugin): AdPlugin =>
+  new Proxy(real, {
+    get:
+      (_, name: keyof AdPlugin) =>
+      (...asked: unknown[]) => {
+        try {
+          return (real[name] as (...asked: unknown[]) => unknown)(...asked);
+        } catch (error) {
+          console.error(`The ad plugin failed at "${name}":`, error);
+          return undefined;
+        }
+      },
+  });
 
 export function loadAd(type: AdType): void {
   const unit = settings.adUnits[type];
@@ -59,6 +77,8 @@ function createSelectedBanner(): void {
 function show(type: AdType): void {
   mark(type, 'shown');
   plugin?.show(type);
+  // Not every failure is told.
+  setTimeout(recover, PATIENCE);
 }
 
 function mark(type: AdType, as: (typeof ads)[AdType]): void {
@@ -88,7 +108,7 @@ const react: { [event in AdEvent]: (type: AdType) => void } = {
   },
 };
 
-/** The app is back. An ad that should be up and is not has ended without a word. */
+/** An ad that should be up and is not has ended without a word. */
 function recover(): void {
   for (const type of Object.keys(ads) as AdType[]) if (ads[type] === 'shown' && !plugin?.isOnScreen()) react.dismissed(type);
 }
