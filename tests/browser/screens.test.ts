@@ -102,7 +102,7 @@ test('every button leads where it should', async () => {
   });
   expect(await tap(page, 'BtnNext')).toBe('Levelup YouWinScreen winMSC');
   expect(await tap(page, 'BtnPlayAgain')).toBe('Welcome welcomeMSC');
-  expect(await page.evaluate(() => window.adPlugin.asked.at(-1))).toBe('show interstitial');
+  expect(await page.evaluate(() => window.adPlugin.asked.pop())).toBe('show interstitial');
 
   await tap(page, 'BtnPlay', 'BtnStart');
   await endLevel(page);

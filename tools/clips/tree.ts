@@ -23,7 +23,7 @@ function line(tag: string, part: Part, name: string | undefined, point: (part?: 
 /** `unfolded` keeps which branches are open from one drawing of the tree to the next. */
 export function tree(clip: Clip, unfolded: Set<string>, point: (part?: Part) => void, path = ''): HTMLElement[] {
   const names = new Map(clip.childNames.map((name) => [clip.child<Part>(name), name]));
-  return clip.display.toReversed().map((part, i) => {
+  return [...clip.display].reverse().map((part, i) => {
     const name = names.get(part);
     if (!(part instanceof Clip) || !part.display.length) return line('p', part, name, point);
     const here = `${path}/${i}`;

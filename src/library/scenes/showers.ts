@@ -11,12 +11,13 @@ const AWAY = { x: -62, y: -18, rotation: 34 };
 const outing: ByFrame<Stop> = { 0: { ease: 1 }, 14: AWAY, 24: { ...AWAY, ease: 1 }, 39: {}, 47: {} };
 
 const [tap, holder, ...shower] = pose('FGFE');
-const handle = shower.at(-1)!;
+const top = shower.length - 1;
+const handle = shower[top]!;
 const moving = move(shower, [handle.x!, handle.y!], outing);
 
 /** The hose hangs between the tap and the end of the handle, wherever that is. */
 function hose(frame: number): Drawing {
-  const { x, y } = placementAt(moving.at(-1)!, frame);
+  const { x, y } = placementAt(moving[top]!, frame);
   const path = `M${x} ${y}C${x} ${y + 76} ${tap!.x!} ${tap!.y! + 76} ${tap!.x!} ${tap!.y!}`;
   return {
     shapes: [

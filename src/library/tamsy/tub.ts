@@ -123,7 +123,12 @@ export const SEAT = { x: -2.4, y: -55.2 };
 const bodies = tubBodies.map((show): Layer => {
   const shown = STATES.flatMap(([, body], frame) => (body === show ? frame : []));
   const scare = show === 'tamsylizardtoyani';
-  return { show, ...SEAT, play: during(shown[0]!, shown.at(-1)!, free), ...(scare ? { name: 'b1' } : { mask: masks['tub-mask']! }) };
+  return {
+    show,
+    ...SEAT,
+    play: during(shown[0]!, shown[shown.length - 1]!, free),
+    ...(scare ? { name: 'b1' } : { mask: masks['tub-mask']! }),
+  };
 });
 
 /** All taps on the tub reach its own areas. */
