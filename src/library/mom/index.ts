@@ -1,14 +1,8 @@
-// The mom.
+// The mom. What her levels share stands here, each level in a folder of its own.
 import type { Symbols } from '../../engine/symbol';
-import { exit } from './exit';
 import { eyeClips } from './eyes';
-import { gifts } from './gift';
 import { level1 } from './level1';
-import { moodClips } from './moods';
 import { partClips } from './parts';
-import { speech } from './speech';
 import { standing } from './standing';
-import { talks } from './talks';
-import { water } from './water';
 
-export const mom: readonly Symbols[] = [eyeClips, partClips, speech, moodClips, talks, water, gifts, exit, level1, standing];
+export const mom: readonly Symbols[] = [eyeClips, partClips, standing, ...level1];

@@ -1,14 +1,14 @@
 // Level 1: her talks. She gestures while the bubble shows what she says, plays the talking stretch again, and tells the story.
-import type { ByFrame, ClipForm, Layer, Script, Stop, Symbols } from '../../engine/symbol';
-import { free } from '../../engine/symbol';
-import { sounds, stopSound } from '../../story/sounds';
-import { state } from '../../story/state';
-import type { Arm, Reach, Side } from '../arms';
-import { during } from '../motion';
-import { becomes, bubble, repeat, tells } from '../talk';
-import type { Mouth } from './body';
-import { lap, seated } from './body';
-import { hands } from './parts';
+import type { ByFrame, ClipForm, Layer, Script, Stop, Symbols } from '../../../engine/symbol';
+import { free } from '../../../engine/symbol';
+import { sounds, stopSound } from '../../../story/sounds';
+import { state } from '../../../story/state';
+import type { Arm, Reach, Side } from '../../arms';
+import { during } from '../../motion';
+import { becomes, bubble, repeat, tells } from '../../talk';
+import type { Mouth } from '../body';
+import { lap, seated } from '../body';
+import { hands } from '../parts';
 
 /** The tip of her bubble's tail, beside her head. */
 const TAIL = { x: 92, y: -122 };

@@ -1,18 +1,18 @@
 // Level 1: she wishes for a gift, opens it, and has a doll to love.
 
-import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
-import { free, off, once, single } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
-import type { Arm } from '../arms';
-import { during, there, towards } from '../motion';
-import { pose } from '../pose';
-import { tells } from '../talk';
+import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
+import { free, off, once, single } from '../../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../../story/sounds';
+import type { Arm } from '../../arms';
+import { during, there, towards } from '../../motion';
+import { pose } from '../../pose';
+import { tells } from '../../talk';
+import { side } from '../arms';
+import { body } from '../body';
+import { sway } from '../moods';
+import { hush, repeat, rounds, says, speak } from '../talk';
 import { tellsMom } from './answers';
-import { side } from './arms';
 import { hugged, hugging } from './bodies';
-import { body } from './body';
-import { sway } from './moods';
-import { hush, repeat, rounds, says, speak } from './talk';
 
 /** Open hands, held out to her mom: please, please! */
 const asks: Arm = {

@@ -1,12 +1,12 @@
 // Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
 
-import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
-import type { Arm, Reach } from '../arms';
-import { move, there } from '../motion';
-import { shows } from './arms';
-import type { Look } from './body';
-import { body, NECK } from './body';
-import { cry, heave, laugh, moods, sway } from './moods';
+import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
+import type { Arm, Reach } from '../../arms';
+import { move, there } from '../../motion';
+import { shows } from '../arms';
+import type { Look } from '../body';
+import { body, NECK } from '../body';
+import { cry, heave, laugh, moods, sway } from '../moods';
 
 /** How she looks and what she holds. A mood adds its face and its breath. */
 type Figure = (mood: Look) => Layer[];

@@ -1,21 +1,22 @@
 // Level 1: she pulls the wind-up frog out of the water, throws it away with a scream, and stands up in the tub until she is comforted.
 
-import type { ByFrame, Filter, Layer, Stop, Symbols } from '../../engine/symbol';
-import { free, off, once, single } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
-import { state } from '../../story/state';
-import type { Reach } from '../arms';
-import { masks } from '../art';
-import { during } from '../motion';
-import { pose } from '../pose';
-import { rest } from '../press';
-import { tells } from '../talk';
-import { shows, side } from './arms';
+import type { ByFrame, Filter, Layer, Stop, Symbols } from '../../../engine/symbol';
+import { free, off, once, single } from '../../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../../story/sounds';
+import { state } from '../../../story/state';
+import type { Reach } from '../../arms';
+import { masks } from '../../art';
+import { during } from '../../motion';
+import { pose } from '../../pose';
+import { rest } from '../../press';
+import { states } from '../../states';
+import { tells } from '../../talk';
+import { shows, side } from '../arms';
 import { pull, seated } from './finds';
 import { SEAT } from './tub';
 
 /** Her moods once she stands, by frame: label and body. */
-const MOODS: readonly (readonly [label?: string, body?: string])[] = [
+const moods = states([
   ['normal', 'bodyBabynormalOPH'],
   ['watch', 'bodyBabyhappyOPH'],
   ['tense', 'bodyBabywatchtenseOPH'],
@@ -23,11 +24,11 @@ const MOODS: readonly (readonly [label?: string, body?: string])[] = [
   ['cry', 'bodyBabycryOPH'],
   ['look_mom1', 'bodyBabynormalOPHlook_mom1step1'],
   ['laughA', 'bodyBabylaughOPH'],
-  [],
-  [],
-  [undefined, 'bodyBabylaughfinalOPH'],
-  [undefined, 'bodyBabyclapingOPH'],
-];
+  [''],
+  [''],
+  ['', 'bodyBabylaughfinalOPH'],
+  ['', 'bodyBabyclapingOPH'],
+]);
 
 /** Both hands at her cheeks, trembling. */
 const shock: ByFrame<Reach> = {
@@ -155,9 +156,9 @@ export const scare: Symbols = {
     },
   },
   bodyBabyremovesSSA: {
-    labels: Object.fromEntries(MOODS.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
-    layers: MOODS.flatMap(([, show], frame) => (show ? { show, play: during(frame, frame, free) } : [])),
-    frames: MOODS.length,
+    labels: moods.labels,
+    layers: moods.bodies(),
+    frames: moods.frames,
     scripts: { 0: rest },
   },
   /** Her legs alone. */

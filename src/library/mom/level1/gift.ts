@@ -1,10 +1,10 @@
 // Level 1: she gets the second gift, and holds it up for her daughter.
-import type { ByFrame, Symbols } from '../../engine/symbol';
-import type { Reach } from '../arms';
-import { there } from '../motion';
-import { becomes, tells } from '../talk';
-import type { Look } from './body';
-import { seated } from './body';
+import type { ByFrame, Symbols } from '../../../engine/symbol';
+import type { Reach } from '../../arms';
+import { there } from '../../motion';
+import { becomes, tells } from '../../talk';
+import type { Look } from '../body';
+import { seated } from '../body';
 import { again, says } from './talks';
 
 const LAP = { x: 6, y: 84 };

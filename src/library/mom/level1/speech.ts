@@ -1,6 +1,6 @@
 // What she says in level 1, one sentence a frame. There she is seen mirrored.
-import type { Symbols } from '../../engine/symbol';
-import { sentences } from '../talk';
+import type { Symbols } from '../../../engine/symbol';
+import { sentences } from '../../talk';
 
 export const speech: Symbols = {
   texbmom: {

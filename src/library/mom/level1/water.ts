@@ -1,12 +1,12 @@
 // Level 1: she splashes her daughter, and is splashed back.
-import type { Layer, Symbols } from '../../engine/symbol';
-import { once, single } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
-import { during } from '../motion';
-import { drops } from '../splash';
-import { becomes } from '../talk';
-import { lap, seated } from './body';
-import { hands } from './parts';
+import type { Layer, Symbols } from '../../../engine/symbol';
+import { once, single } from '../../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../../story/sounds';
+import { during } from '../../motion';
+import { drops } from '../../splash';
+import { becomes } from '../../talk';
+import { lap, seated } from '../body';
+import { hands } from '../parts';
 
 /** Her hand in the water is hidden by what it stirs up. */
 const stirred: Layer = {

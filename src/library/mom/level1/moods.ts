@@ -1,10 +1,10 @@
 // Level 1: how she sits at the tub in each mood, with all the small things that one does while waiting.
-import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
-import { single } from '../../engine/symbol';
-import { there } from '../motion';
-import type { Look } from './body';
-import { lap, seated } from './body';
-import { hands } from './parts';
+import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/symbol';
+import { single } from '../../../engine/symbol';
+import { there } from '../../motion';
+import type { Look } from '../body';
+import { lap, seated } from '../body';
+import { hands } from '../parts';
 
 /** Once over to one side and back, while she breathes. */
 const shifting: ByFrame<Stop> = {

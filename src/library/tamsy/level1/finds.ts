@@ -1,17 +1,17 @@
 // Level 1: what she pulls out of the water: her toys and her crown. One toy flies away, and a balloon bursts.
 
-import type { ByFrame, Layer, Script, Stop, Symbols } from '../../engine/symbol';
-import { free, off, once, single } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
-import { state } from '../../story/state';
-import type { Hand, Reach } from '../arms';
-import { during } from '../motion';
-import { glide } from '../pose';
-import { rest } from '../press';
-import { becomes, tells } from '../talk';
-import { shows, side } from './arms';
-import type { Eyes, Mouth } from './body';
-import { body } from './body';
+import type { ByFrame, Layer, Script, Stop, Symbols } from '../../../engine/symbol';
+import { free, off, once, single } from '../../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../../story/sounds';
+import { state } from '../../../story/state';
+import type { Hand, Reach } from '../../arms';
+import { during } from '../../motion';
+import { glide } from '../../pose';
+import { rest } from '../../press';
+import { becomes, tells } from '../../talk';
+import { shows, side } from '../arms';
+import type { Eyes, Mouth } from '../body';
+import { body } from '../body';
 import { balance, bent, bentHead, dipped } from './searching';
 
 /** What a clip adds to the pull, or has otherwise, by its frames. */

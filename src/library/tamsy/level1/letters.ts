@@ -1,18 +1,18 @@
 // Level 1: what she finds in the water for the word on the wall. Right letters she shows, wrong things she throws back.
 
-import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
-import { free, once, rect, single } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
-import type { Hand, Reach } from '../arms';
-import { during } from '../motion';
-import { pose } from '../pose';
-import { tells } from '../talk';
-import { shows, side } from './arms';
-import type { Eyes, Look } from './body';
-import { body } from './body';
+import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/symbol';
+import { free, once, rect, single } from '../../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../../story/sounds';
+import type { Hand, Reach } from '../../arms';
+import { during } from '../../motion';
+import { pose } from '../../pose';
+import { tells } from '../../talk';
+import { shows, side } from '../arms';
+import type { Eyes, Look } from '../body';
+import { body } from '../body';
+import { moods, sway } from '../moods';
+import { refuses } from '../talk';
 import { isOut, pull, seated, treasure, tugs } from './finds';
-import { moods, sway } from './moods';
-import { refuses } from './talk';
 
 /** The right letters: her hand with the letter, how she finds it, and how she waits with it in each mood. */
 const LETTERS: readonly (readonly [hand: number, found: string, normal: string, tense: string, sob: string])[] = [

@@ -1,15 +1,16 @@
 // Level 1: the tub that she sits in. Each frame shows her in one state; the story sends the clip from state to state.
-import type { Layer, Script, Symbols } from '../../engine/symbol';
-import { free } from '../../engine/symbol';
-import { masks } from '../art';
-import { during } from '../motion';
-import { pose } from '../pose';
+import type { Script, Symbols } from '../../../engine/symbol';
+import { free } from '../../../engine/symbol';
+import { masks } from '../../art';
+import { during } from '../../motion';
+import { pose } from '../../pose';
+import { states } from '../../states';
 
 /**
  * The states by frame: label and body. Moods that the heroine climbs while she waits stand one after the other:
  * normal, watch where there is one, tense, sob.
  */
-const STATES: readonly (readonly [label: string, body?: string])[] = [
+const bathing = states([
   [''],
   ['blank'],
   ['normal_pony', 'bodyBabynormalsit'],
@@ -110,26 +111,10 @@ const STATES: readonly (readonly [label: string, body?: string])[] = [
   ['look_mom_sad', 'bodyBaby_sadlookingatmomstep1'],
   ['search_burst', 'bodyBabyremovesstarballcopy2'],
   ['splash', 'bodyBabysplashinganimstep1copy2'],
-];
-
-const frameOf = (label: string): number => STATES.findIndex(([name]) => name === label);
-
-/** The bodies that the tub shows, each once. */
-const tubBodies = [...new Set(STATES.flatMap(([, body]) => body ?? []))];
+]);
 
 /** Where her body sits in the tub. */
 export const SEAT = { x: -2.4, y: -55.2 };
-
-const bodies = tubBodies.map((show): Layer => {
-  const shown = STATES.flatMap(([, body], frame) => (body === show ? frame : []));
-  const scare = show === 'tamsylizardtoyani';
-  return {
-    show,
-    ...SEAT,
-    play: during(shown[0]!, shown[shown.length - 1]!, free),
-    ...(scare ? { name: 'b1' } : { mask: masks['tub-mask']! }),
-  };
-});
 
 /** All taps on the tub reach its own areas. */
 const rest: Script = (clip) => {
@@ -141,17 +126,18 @@ const [front, ...behind] = pose('Mc_Babysittingnightdresscopy-1').reverse();
 
 export const tub: Symbols = {
   Mc_Babysittingnightdresscopy: {
-    frames: STATES.length,
-    labels: Object.fromEntries(STATES.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
+    frames: bathing.frames,
+    labels: bathing.labels,
     layers: [
       ...behind.reverse(),
-      ...bodies,
+      // The scare has its own water.
+      ...bathing.bodies({ ...SEAT, mask: masks['tub-mask']! }, { tamsylizardtoyani: { name: 'b1', mask: undefined } }),
       { show: 'dsdscxcvjhkhjuani', name: 'frog', x: 235, y: 0 },
       front!,
-      { show: 'bsplashinghand', ...SEAT, play: during(frameOf('splash'), frameOf('splash'), free) },
-      { show: 'thrlizardtoy', name: 'frog11', ...SEAT, play: during(frameOf('got_lizard'), frameOf('got_lizard'), free) },
-      { show: 'hitForSoundBnMusic', name: 'baby', x: -3, y: -72, scaleX: 2.6, scaleY: 4.1, play: during(2, STATES.length - 1, free) },
-      { show: 'hitForSoundBnMusic', name: 'head1', x: -3, y: -150, scaleX: 3.5, scaleY: 2.7, play: during(2, frameOf('cry'), free) },
+      { show: 'bsplashinghand', ...SEAT, play: bathing.on('splash') },
+      { show: 'thrlizardtoy', name: 'frog11', ...SEAT, play: bathing.on('got_lizard') },
+      { show: 'hitForSoundBnMusic', name: 'baby', x: -3, y: -72, scaleX: 2.6, scaleY: 4.1, play: during(2, bathing.frames - 1, free) },
+      { show: 'hitForSoundBnMusic', name: 'head1', x: -3, y: -150, scaleX: 3.5, scaleY: 2.7, play: during(2, bathing.labels.cry!, free) },
     ],
     scripts: { 0: rest, 1: rest },
   },

@@ -1,13 +1,20 @@
 // Level 1: how she stands beside the tub, and how she is carried into it.
-import type { Layer, Symbols } from '../../engine/symbol';
-import { free } from '../../engine/symbol';
-import { during, move, there } from '../motion';
-import { pose } from '../pose';
-import { asOne, rest } from '../press';
-import { body } from './body';
-import { moods } from './moods';
+import type { Layer, Symbols } from '../../../engine/symbol';
+import { free } from '../../../engine/symbol';
+import { during, move, there } from '../../motion';
+import { pose } from '../../pose';
+import { asOne, rest } from '../../press';
+import { states } from '../../states';
+import { body } from '../body';
+import { moods } from '../moods';
 
-const MOODS = { normal: 'bodyBabynormal', watch: 'bodyBabyhappy', tense: 'bodyBabywatchtense', sob: 'bodyBabysobbing' };
+const waiting = states([
+  ['normal', 'bodyBabynormal'],
+  ['watch', 'bodyBabyhappy'],
+  ['tense', 'bodyBabywatchtense'],
+  ['sob', 'bodyBabysobbing'],
+  ['cry'],
+]);
 
 const [shadow, figure] = pose('Mc_Babystanding');
 
@@ -30,12 +37,9 @@ const wet: readonly Layer[] = [
 
 export const standing: Symbols = {
   Mc_Babystanding: {
-    frames: 5,
-    labels: { normal: 0, watch: 1, tense: 2, sob: 3, cry: 4 },
-    layers: [
-      { ...shadow!, play: during(0, 3, free) },
-      ...Object.values(MOODS).map((show, frame) => ({ ...figure!, show, play: during(frame, frame, free) })),
-    ],
+    frames: waiting.frames,
+    labels: waiting.labels,
+    layers: [{ ...shadow!, play: during(0, 3, free) }, ...waiting.bodies(figure)],
     scripts: { 0: asOne },
   },
   MC_babytamsydragobjstep1: {

@@ -1,15 +1,15 @@
 // Level 1: she tells her mom what she has found, and agrees to what her mom says.
 
-import type { ByFrame, ClipForm, Script, Stop, Symbols } from '../../engine/symbol';
-import { once, single } from '../../engine/symbol';
-import { playSound, sounds } from '../../story/sounds';
-import type { Arm } from '../arms';
-import { tells } from '../talk';
-import { shows, side } from './arms';
+import type { ByFrame, ClipForm, Script, Stop, Symbols } from '../../../engine/symbol';
+import { once, single } from '../../../engine/symbol';
+import { playSound, sounds } from '../../../story/sounds';
+import type { Arm } from '../../arms';
+import { tells } from '../../talk';
+import { shows, side } from '../arms';
+import type { Look } from '../body';
+import { body } from '../body';
+import { hush, repeat, says, speak } from '../talk';
 import { hugged, hugging } from './bodies';
-import type { Look } from './body';
-import { body } from './body';
-import { hush, repeat, says, speak } from './talk';
 
 /** An open hand, lifted beside her face and waved twice. */
 const waves = (last: number): Arm => ({

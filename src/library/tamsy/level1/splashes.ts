@@ -1,18 +1,18 @@
 // Level 1: the water fight with her mom, her hands slapping the water, and the shower from above.
 
-import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
-import { free, off, once, single, synched } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
-import { state } from '../../story/state';
-import type { Arm, Reach } from '../arms';
-import { arm } from '../arms';
-import { during, there } from '../motion';
-import { pose } from '../pose';
-import { drops } from '../splash';
-import { tells } from '../talk';
-import { build, side } from './arms';
-import { body } from './body';
-import { rounds } from './talk';
+import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
+import { free, off, once, single, synched } from '../../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../../story/sounds';
+import { state } from '../../../story/state';
+import type { Arm, Reach } from '../../arms';
+import { arm } from '../../arms';
+import { during, there } from '../../motion';
+import { pose } from '../../pose';
+import { drops } from '../../splash';
+import { tells } from '../../talk';
+import { build, side } from '../arms';
+import { body } from '../body';
+import { rounds } from '../talk';
 
 const splash = () => {
   stopSound(sounds.SplashSND);

@@ -1,15 +1,15 @@
 // Level 1: the soap slips out of her hands, and she searches the water for it and for other treasures.
 
-import type { ByFrame, Layer, Script, Stop, Symbols } from '../../engine/symbol';
-import { once, single } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
-import { state } from '../../story/state';
-import type { Reach } from '../arms';
-import { during } from '../motion';
-import { becomes, tells } from '../talk';
-import { side } from './arms';
-import { body } from './body';
-import { rounds } from './talk';
+import type { ByFrame, Layer, Script, Stop, Symbols } from '../../../engine/symbol';
+import { once, single } from '../../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../../story/sounds';
+import { state } from '../../../story/state';
+import type { Reach } from '../../arms';
+import { during } from '../../motion';
+import { becomes, tells } from '../../talk';
+import { side } from '../arms';
+import { body } from '../body';
+import { rounds } from '../talk';
 
 const slips = () => {
   sounds.SoapSlipSND = playSound('SoapSlip');

@@ -1,10 +1,10 @@
 // Level 1: she is carried to the door and walks out.
-import type { ByFrame, Stop, Symbols } from '../../engine/symbol';
-import { free, off, rect } from '../../engine/symbol';
-import { move } from '../motion';
-import { rest } from '../press';
-import { tells } from '../talk';
-import { body } from './body';
+import type { ByFrame, Stop, Symbols } from '../../../engine/symbol';
+import { free, off, rect } from '../../../engine/symbol';
+import { move } from '../../motion';
+import { rest } from '../../press';
+import { tells } from '../../talk';
+import { body } from '../body';
 
 /** In the size in which she is carried. */
 const SIZE = 0.62;

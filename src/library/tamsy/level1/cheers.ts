@@ -1,15 +1,15 @@
 // Level 1: she cheers for the letters, looks at the word on the wall, and thinks of something nice.
 
-import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
-import { once, single } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
-import type { Arm, Reach } from '../arms';
-import { during } from '../motion';
-import { tells } from '../talk';
-import { side } from './arms';
+import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
+import { once, single } from '../../../engine/symbol';
+import { playSound, sounds, stopSound } from '../../../story/sounds';
+import type { Arm, Reach } from '../../arms';
+import { during } from '../../motion';
+import { tells } from '../../talk';
+import { side } from '../arms';
+import { body } from '../body';
+import { hush, repeat, says, speak } from '../talk';
 import { hugged, hugging } from './bodies';
-import { body } from './body';
-import { hush, repeat, says, speak } from './talk';
 
 const cheer = () => {
   sounds.HurraySND = playSound('HurraySound');
