@@ -40,6 +40,9 @@ export interface Cues {
   dntGetAngry(): void;
   hereUrGift2(): void;
   momGone(): void;
+
+  // Levels 2 and 3: the dog
+  dogCame(): void;
 }
 
 let heard: Partial<Cues> = {};
