@@ -1,0 +1,58 @@
+// Films a level that is played by itself: sheets of small stills, each with its time and what the characters show.
+import { mkdirSync, writeFileSync } from 'node:fs';
+
+/**
+ * Takes a still every so many ticks of the game from now on, from one second of it to another, and writes the sheets into a folder.
+ * Fewer stills `across` are larger ones.
+ * @param {import('playwright-core').Page} page
+ * @returns {Promise<() => Promise<void>>} to be called at the end, when the last sheet is not full
+ */
+export async function film(page, folder, { every, from, to, across }) {
+  mkdirSync(folder, { recursive: true });
+  let count = 0;
+  const write = (url) => {
+    writeFileSync(`${folder}/${String(++count).padStart(2, '0')}.jpg`, Buffer.from(url.split(',')[1], 'base64'));
+  };
+  await page.exposeFunction('keepSheet', write);
+  await page.evaluate(roll, [every, from, to, across]);
+  return () => page.evaluate(() => window.endFilm());
+}
+
+/** Runs in the page. */
+function roll([every, from, to, across]) {
+  const { state, page, watchers } = window.pirouella;
+  const width = Math.floor(1500 / across);
+  const height = width * 0.6;
+  const row = height + 16;
+  const down = Math.floor(1580 / row);
+  const sheet = Object.assign(document.createElement('canvas'), { width: across * width, height: down * row });
+  const context = sheet.getContext('2d', { alpha: false });
+  let taken = 0;
+  let ticks = 0;
+
+  const shown = () =>
+    Object.entries(state)
+      .filter(([name, clip]) => name.startsWith('current') && clip?.shown && clip.visible && clip.currentLabel)
+      .map(([, clip]) => clip.currentLabel)
+      .join(' / ');
+  window.endFilm = async () => {
+    if (taken) await window.keepSheet(sheet.toDataURL('image/jpeg', 0.9));
+    taken = 0;
+  };
+
+  watchers.push(() => {
+    const second = ticks / 30;
+    if (ticks++ % every || second < from || second > to) return;
+    if (!taken) {
+      context.fillStyle = '#fff';
+      context.fillRect(0, 0, sheet.width, sheet.height);
+    }
+    const [x, y] = [(taken % across) * width, Math.floor(taken / across) * row];
+    page.stage.draw();
+    context.drawImage(page.stage.canvas, x + 1, y, width - 2, height);
+    context.fillStyle = '#234';
+    context.font = '12px sans-serif';
+    context.fillText(`${second.toFixed(every % 15 ? 2 : 1)}  ${shown()}`, x + 3, y + height + 12, width - 6);
+    if (++taken === across * down) window.endFilm();
+  });
+}
