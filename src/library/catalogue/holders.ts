@@ -206,7 +206,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   _71: 'soapcase2', // soap dish, back half
   _70: 'soapcase1', // soap dish, front half
   _68: 'Symbol16 conditioner1copy2', // bottle of shampoo or conditioner, cap closed
-  dferet: 'hint00005 conditioner1', // the same bottle with its cap open, to pour
+  dferet: 'conditioner1', // the same bottle with its cap open, to pour
   _72: 'Symbol7 hint00006', // bath sponge
   _171: 'sponge', // bath sponge with foam, as rubbed on her
   _130: 'candle01', // candle in a glass, with its wick

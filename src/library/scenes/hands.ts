@@ -74,5 +74,6 @@ export const hands: Symbols = {
     frames: 20,
   },
   handCursor_level1: handCursor('Level1-hand', 40),
+  handCursor_level2: handCursor('Level2-hand', 39),
   Symbol17: { layers: [{ show: '_135' }], frames: 1, scripts: { 0: untouched } },
 };
