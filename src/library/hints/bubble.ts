@@ -43,15 +43,18 @@ export function bubble(place: string, thoughts: string, grown: keyof Cues): Clip
   };
 }
 
-/** Thought pictures in their cloud, by the hint codes that call for them. */
-export function thoughts(pictures: { readonly [codes: string]: SymbolForm | string }): ClipForm {
+/** Thought pictures in their cloud, by the hint codes that call for them. Each code has a frame of its own; an empty code names none. */
+export function thoughts(frames: number, pictures: { readonly [codes: string]: SymbolForm | string }): ClipForm {
   const labels: { [code: string]: number } = {};
   const layers: Layer[] = [{ show: 'hintshapecopy' }];
   let frame = 0;
   for (const [codes, show] of Object.entries(pictures)) {
     const first = frame;
-    for (const code of codes.split(' ')) labels[code] = frame++;
+    for (const code of codes.split(' ')) {
+      if (code) labels[code] = frame;
+      frame++;
+    }
     layers.push({ show, play: during(first, frame - 1, free) });
   }
-  return { layers, labels, frames: frame, scripts: { 0: rest } };
+  return { layers, labels, frames, scripts: { 0: rest } };
 }

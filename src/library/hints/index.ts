@@ -1,5 +1,6 @@
 // The hint bubbles and the thought pictures in them.
 import type { Symbols } from '../../engine/symbol';
 import { level1 } from './level1';
+import { level2 } from './level2';
 
-export const hints: readonly Symbols[] = [level1];
+export const hints: readonly Symbols[] = [level1, level2];

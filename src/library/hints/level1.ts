@@ -63,7 +63,7 @@ export const level1: Symbols = {
   hinttamsyste01: bubble('hint-bubble-large', 'hint01thinkingtamsys01', 'actHintH'),
   hintmomste01: bubble('hint-bubble', 'hint01thinkingmom', 'actHintM'),
 
-  hint01thinkingtamsys01: thoughts({
+  hint01thinkingtamsys01: thoughts(38, {
     h_baby1: carried('thought-h_baby1'),
     h_openHair: openHair,
     h_baby2: splashing,
@@ -80,7 +80,7 @@ export const level1: Symbols = {
     ...Object.fromEntries(LETTERS.map((letter) => [`h_Dballoon${letter}`, goingHome(letter)])),
   }),
 
-  hint01thinkingmom: thoughts({
+  hint01thinkingmom: thoughts(16, {
     m_Dlighter: carried('thought-m_Dlighter', { flame: { play: { 0: off, 36: free } } }),
     m_water1: momSplashes,
     m_Dfrog: carried('thought-m_Dfrog'),

@@ -1,5 +1,7 @@
-// How thought pictures move. The sheet `thoughts.svg` draws them, and names the parts that take part.
-import type { ByFrame, ClipForm, Layer, Stop } from '../../engine/symbol';
+// How thought pictures move. The sheet `thoughts.svg` draws them, and names the parts that take part: what is called `before`
+// gives way to `after` as soon as the deed is done.
+import type { ByFrame, ClipForm, Layer, Play, Stop } from '../../engine/symbol';
+import { free, off } from '../../engine/symbol';
 import { placementAt } from '../../engine/timeline';
 import type { Edits } from '../pose';
 import { pose } from '../pose';
@@ -8,14 +10,21 @@ const SET_OUT = 18;
 const ARRIVE = 36;
 const LEAVE = 72;
 const ROUND = 84;
+const TAP = 15;
 
-/** A little leap for joy when something arrives. */
-const joy = (scale: number): ByFrame<Stop> => ({
+/** A little leap for joy, or at a tap. */
+const joy = (at: number, { scaleY = 1 }: Layer): ByFrame<Stop> => ({
   0: {},
-  [ARRIVE]: { scaleY: scale, ease: 0.5 },
-  [ARRIVE + 3]: { scaleY: scale * 0.94, ease: 0.5 },
-  [ARRIVE + 7]: { scaleY: scale * 1.05, ease: -0.5 },
-  [ARRIVE + 12]: { scaleY: scale },
+  [at]: { scaleY, ease: 0.5 },
+  [at + 3]: { scaleY: scaleY * 0.94, ease: 0.5 },
+  [at + 7]: { scaleY: scaleY * 1.05, ease: -0.5 },
+  [at + 12]: { scaleY },
+});
+
+/** When `before` and `after` show, if the deed is done on a frame. */
+const turns = (done: number): { readonly [name: string]: ByFrame<Play> } => ({
+  before: { 0: free, [done]: off, [LEAVE + 6]: free },
+  after: { 0: off, [done]: free, [LEAVE + 6]: off },
 });
 
 /** The arrow nudges the way it points. */
@@ -26,7 +35,7 @@ function beckon({ x = 0, scaleX = 1 }: Layer): ByFrame<Stop> {
 
 /**
  * Something goes where it belongs, over and over. The pose shows it twice: `from` where it is taken, `to` where it belongs.
- * Whoever gets it is called `her`.
+ * Whoever gets it is called `her`, or changes from `before` to `after`, as soon as she wears it.
  */
 export function carried(id: string, edits: Edits = {}): ClipForm {
   const layers = pose(id, edits);
@@ -45,11 +54,14 @@ export function carried(id: string, edits: Edits = {}): ClipForm {
     [LEAVE + 7]: { ...from, scaleX: from.scaleX * 0.3, scaleY: from.scaleY * 0.3, ease: 0.8 },
     [ROUND - 1]: { ...from },
   };
+  const worn = layers.some((layer) => layer.name === 'after');
+  const shown = turns(ARRIVE);
   return {
     layers: layers.flatMap((layer): Layer[] => {
       if (layer.name === 'from') return [];
-      if (layer.name === 'to') return [{ ...layer, motion: flight }];
-      if (layer.name === 'her') return [{ ...layer, motion: joy(layer.scaleY ?? 1) }];
+      if (layer.name === 'to') return [{ ...layer, motion: flight, ...(worn && { play: shown.before! }) }];
+      if (layer.name === 'her') return [{ ...layer, motion: joy(ARRIVE, layer) }];
+      if (layer.name! in shown) return [{ ...layer, motion: joy(ARRIVE, layer), play: shown[layer.name!]! }];
       return [layer.show === 'thought-arrow' ? { ...layer, motion: beckon(layer) } : layer];
     }),
     frames: ROUND,
@@ -58,15 +70,45 @@ export function carried(id: string, edits: Edits = {}): ClipForm {
 
 /** Something happens at a frame, and what the pose calls `flung` flies out from there to its place and fades. */
 export function burst(id: string, at: number, from: readonly [x: number, y: number], edits: Edits): ClipForm {
-  const flying = (layer: Layer): Layer => {
-    const { x = 0, y = 0, scaleX = 1, scaleY = 1 } = layer;
-    const motion: ByFrame<Stop> = {
-      0: { alpha: 0, ease: 'hold' },
-      [at]: { x: from[0], y: from[1], scaleX: scaleX * 0.3, scaleY: scaleY * 0.3, alpha: 1, ease: 0.8 },
-      [at + 11]: { x, y, scaleX, scaleY },
-      [at + 20]: { y: y + 6, alpha: 0 },
-    };
-    return { ...layer, motion };
+  return {
+    layers: pose(id, edits).map((layer) => (layer.name === 'flung' ? { ...layer, motion: flung(layer, at, from) } : layer)),
+    frames: at + 28,
   };
-  return { layers: pose(id, edits).map((layer) => (layer.name === 'flung' ? flying(layer) : layer)), frames: at + 28 };
+}
+
+function flung({ x = 0, y = 0, scaleX = 1, scaleY = 1 }: Layer, at: number, from: readonly [x: number, y: number]): ByFrame<Stop> {
+  return {
+    0: { alpha: 0, ease: 'hold' },
+    [at]: { x: from[0], y: from[1], scaleX: scaleX * 0.3, scaleY: scaleY * 0.3, alpha: 1, ease: 0.8 },
+    [at + 11]: { x, y, scaleX, scaleY },
+    [at + 20]: { y: y + 6, alpha: 0 },
+  };
+}
+
+/**
+ * The finger taps, and something happens. What it taps on is called `thing`, or changes from `before` to `after`; what is
+ * called `flung` flies out from the finger to its place and fades.
+ */
+export function tapped(id: string, edits: Edits = {}): ClipForm {
+  const layers = pose(id, edits);
+  const hand = layers.find((layer) => layer.name === 'hand')!;
+  const { x = 0, y = 0 } = hand;
+  const aside: Stop = { x: x + 9, y: y + 9, ease: 0.4 };
+  const taps: ByFrame<Stop> = {
+    0: aside,
+    [TAP - 5]: { ...aside, ease: -0.7 },
+    [TAP]: { x, y, ease: 0.5 },
+    [TAP + 3]: { x, y, ease: 0.5 },
+    [TAP + 9]: aside,
+  };
+  const shown = turns(TAP);
+  return {
+    layers: layers.map((layer) => {
+      if (layer === hand) return { ...layer, motion: taps };
+      if (layer.name === 'flung') return { ...layer, motion: flung(layer, TAP, [x, y]) };
+      if (layer.name === 'thing') return { ...layer, motion: joy(TAP, layer) };
+      return layer.name! in shown ? { ...layer, play: shown[layer.name!]! } : layer;
+    }),
+    frames: ROUND,
+  };
 }

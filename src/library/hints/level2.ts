@@ -1,0 +1,53 @@
+// What Tamsy thinks of in level 2: the second bath.
+import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
+import { single } from '../../engine/symbol';
+import { move, towards } from '../motion';
+import { bubble, thoughts } from './bubble';
+import { carried, tapped } from './pictures';
+
+const HAND: Layer = { show: 'handcursor', play: single(0) };
+
+/** Rubs in circles, with the hand on top. */
+function rubbing(frames: number, wide: number, high: number, ...things: Layer[]): ClipForm {
+  const circle = Array.from({ length: 9 }, (_, i) => {
+    const { x, y } = towards(i * 45, 1);
+    return [Math.round((i * (frames - 1)) / 8), { x: x * wide, y: y * high }] as const;
+  });
+  return { layers: move([...things, HAND], [0, 0], Object.fromEntries(circle) as ByFrame<Stop>), frames };
+}
+
+export const level2: Symbols = {
+  hinttamsyste02: bubble('hint-bubble', 'hint01thinkingtamsys02', 'actHintH'),
+
+  handcursor: { layers: [{ show: 'thought-hand' }], frames: 4 },
+  // Her bare hand, the towel, the soap.
+  fdfgrrt32copy3few: rubbing(25, 24, 7),
+  fdfgrrt32copy2: rubbing(16, 14, 9, { show: '_179', name: 'Dtowel1', scaleX: 0.5, scaleY: 0.5 }),
+  fdfgrrt32copy: rubbing(19, 17, 11, { show: 'zezodarizevidizu2_1', scaleX: 0.6, scaleY: 0.6 }),
+  zezodarizevidizu2_1: { layers: [{ show: '_69' }] },
+
+  hint01thinkingtamsys02: thoughts(34, {
+    '': 'Symbol3',
+    'h_shower1 h_shower2': tapped('thought-2-h_shower'),
+    'h_Dsoap h_Dsoap1 h_Dsoap2': carried('thought-h_Dsoap'),
+    h_Dsponge: carried('thought-2-h_Dsponge'),
+    h_Ddoll: carried('thought-2-h_Ddoll'),
+    h_Ddoll1: carried('thought-2-h_Ddoll1'),
+    h_Dcrown: carried('thought-2-h_Dcrown'),
+    h_Ddress: carried('thought-2-h_Ddress'),
+    'h_headS1 h_headS2 h_headS3 h_headS4': tapped('thought-2-h_headS'),
+    'h_headC1 h_headC2 h_headC3 h_headC4': tapped('thought-2-h_headC'),
+    h_Dshampoo: carried('thought-2-h_Dshampoo'),
+    rub_shampoo: 'Symbol25',
+    rub_soap: 'Symbol48_1',
+    rub_soap1: 'Symbol91',
+    h_baby1: carried('thought-2-h_baby1'),
+    h_Dtowel1: carried('thought-2-h_Dtowel1'),
+    h_Dtowel2: carried('thought-2-h_Dtowel2'),
+    rub_towel1: 'Symbol95',
+    h_baby2: tapped('thought-2-h_baby2'),
+    h_baby4: tapped('thought-2-h_baby4'),
+    h_Drobe: carried('thought-2-h_Drobe'),
+    h_Dgift: carried('thought-2-h_Dgift'),
+  }),
+};
