@@ -1,7 +1,9 @@
 // The dog.
 import type { Symbols } from '../../engine/symbol';
-import { resting } from './dog';
+import { face } from './face';
+import { playing } from './playing';
+import { resting } from './resting';
 import { runs } from './runs';
 import { tops } from './tops';
 
-export const dog: readonly Symbols[] = [resting, runs, tops];
+export const dog: readonly Symbols[] = [face, playing, resting, runs, tops];
