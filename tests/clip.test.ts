@@ -2,7 +2,7 @@
 import { describe, expect, test } from 'vitest';
 import { Clip } from '../src/engine/clip';
 import type { ClipForm, Layer, Play } from '../src/engine/symbol';
-import { off, once, single, synched } from '../src/engine/symbol';
+import { free, off, once, single, synched } from '../src/engine/symbol';
 
 const log: string[] = [];
 const say = (word: string) => () => void log.push(word);
@@ -47,6 +47,12 @@ describe('the playhead', () => {
     clip.stop();
     step(2);
     expect(log).toEqual(['again', 'again', 'again']);
+  });
+
+  test('a clip with button behaviour stands on its first frame until the pointer sends it on', () => {
+    const { clip, step } = staged({ layers: [{ ...child(long(4), free), button: true }], frames: 1 });
+    step(3);
+    expect(clip.child('child')!.currentFrame).toBe(0);
   });
 
   test('a clip made between ticks shows frame 0 at the next; made during one, it shows frame 0 at its draw and 1 at the next', () => {

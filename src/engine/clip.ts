@@ -15,7 +15,7 @@ const waiting: Clip[] = [];
 export class Clip extends Part {
   mouseChildren = true;
   paused = false;
-  /** A clip with button behaviour reacts where this one, never drawn, has content. */
+  /** A clip with button behaviour stands on the frame that the pointer gives it, and reacts where this one, never drawn, has content. */
   face: Clip | undefined;
   /** What is on display, back to front. */
   readonly display: Part[] = [];
@@ -174,7 +174,7 @@ export class Clip extends Part {
 
   /** Starts over, as a child does that comes on display. Its script runs when it is next advanced or drawn. */
   private restart(): void {
-    this.paused = false;
+    this.paused = this.face !== undefined;
     this.wrapped = false;
     if (!this.totalFrames) return;
     if (this.frame !== 0) this.show(0);

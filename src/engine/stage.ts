@@ -112,7 +112,8 @@ export class Stage {
     const met = this.under(this.mouseX, this.mouseY);
     this.pressed.set(event.pointerId, met);
     face(met, 2);
-    if (met) this.send('mousedown', met);
+    // A button keeps its press to itself, so that nothing around or under it answers too; its click is told.
+    if (met && !isButton(met)) this.send('mousedown', met);
   }
 
   private move(event: PointerEvent): void {
@@ -154,11 +155,14 @@ export class Stage {
     if (!held.includes(this.over)) face(this.over, 0);
     if (!held.includes(over)) face(over, 1);
     this.over = over;
-    this.canvas.style.cursor = over?.cursor ?? '';
+    // Where the game has a pointer of its own in place of the system's, no button brings that back.
+    this.canvas.style.cursor = document.body.style.cursor || over?.cursor || '';
   }
 }
 
+const isButton = (part: Part | undefined): part is Clip => part instanceof Clip && part.face !== undefined;
+
 /** A clip with button behaviour shows its faces; others take no notice. */
 function face(part: Part | undefined, frame: number): void {
-  if (part instanceof Clip && part.face) part.gotoAndStop(frame);
+  if (isButton(part)) part.gotoAndStop(frame);
 }

@@ -47,6 +47,27 @@ const momSplashes = burst('thought-m_water1', 3, [0, 4], {
   splash: { motion: { 0: { scaleY: 0.5, ease: 0.6 }, 7: { scaleY: 1.4, ease: -0.5 }, 20: { scaleY: 0.3, alpha: 1 }, 22: { alpha: 0 } } },
 });
 
+/** She stands in the tub, is lifted out of the water, dangles, and comes down again. */
+const lifted: ClipForm = {
+  layers: pose('thought-h_baby3', {
+    her: {
+      motion: {
+        0: {},
+        12: { ease: 0.5 },
+        15: { scaleY: 0.53, ease: 0.5 },
+        26: { y: -25, scaleY: 0.57, ease: -0.6 },
+        34: { y: -22, scaleY: 0.56, rotation: 5 },
+        44: { rotation: -5 },
+        54: { rotation: 4 },
+        62: { y: -22, rotation: 0, ease: 0.6 },
+        72: { y: 4, scaleY: 0.54 },
+        78: { y: 2, scaleY: 0.56 },
+      },
+    },
+  }),
+  frames: 90,
+};
+
 const doorOpens: ClipForm = {
   layers: pose('thought-m_openDoor', { door: { motion: { 0: {}, 16: { ease: -0.4 }, 36: { x: 17, scaleX: 0.07 }, 66: {} } } }),
 };
@@ -69,7 +90,7 @@ export const level1: Symbols = {
     h_baby2: splashing,
     h_balloonBurst: balloonBursts,
     [`${LETTERS.map((letter) => `h_balloon${letter}`).join(' ')} h_wrongO h_wrongF h_wrongM`]: letters,
-    h_baby3: carried('thought-h_baby3'),
+    h_baby3: lifted,
     h_showerHead: { layers: pose('thought-h_showerHead') },
     h_Dsoap: carried('thought-h_Dsoap'),
     'h_water1 h_water2 h_water3 h_water4': swaying('thought-search', 10, 5),

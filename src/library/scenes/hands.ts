@@ -15,28 +15,27 @@ const wave = (show: string, start: number, size: number): Layer => ({
   motion: { [start]: { scaleX: 0.3, scaleY: 0.3, alpha: 1, ease: 0.5 }, [start + 10]: { scaleX: size, scaleY: size, alpha: 0 } },
 });
 
-/** A warm light that swells with each tap, so that nobody takes the helper's hand for the own pointer. */
+/** A warm light behind the hand, so that nobody takes the helper's for the own pointer. It ends short of what the hand points at. */
 const glow: Layer = {
   show: {
     shapes: [
       {
-        path: disc(30),
+        path: disc(34),
         fill: {
-          radial: [0, 0, 0, 0, 0, 30],
+          radial: [0, 0, 0, 0, 0, 34],
           stops: [
-            [0, '#ffffffc0'],
-            [0.45, '#fff6c890'],
+            [0.4, '#ffffffe0'],
+            [0.7, '#fff1a890'],
             [1, '#fff1a800'],
           ],
         },
       },
     ],
   },
-  x: -6,
   motion: {
-    0: { scaleX: 0.85, scaleY: 0.85, alpha: 0.75, ease: -0.6 },
-    7: { scaleX: 1.1, scaleY: 1.1, alpha: 1, ease: 0.6 },
-    19: { scaleX: 0.85, scaleY: 0.85, alpha: 0.75 },
+    0: { x: -39, scaleX: 0.9, scaleY: 0.9, alpha: 0.7, ease: -0.6 },
+    7: { x: -34, scaleX: 1, scaleY: 1, alpha: 1, ease: 0.6 },
+    19: { x: -39, scaleX: 0.9, scaleY: 0.9, alpha: 0.7 },
   },
 };
 

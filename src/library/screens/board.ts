@@ -19,16 +19,15 @@ export interface Layout {
   readonly first: number;
   readonly pitch: number;
   readonly things: number;
+  /** Colours of heading and lines. */
+  readonly colors: readonly [heading: string, lines: string];
 }
 
-const INK = '#6b3a4a';
-const CORAL = '#e04a5e';
-
 export function board({ heading, lines, things }: Board, layout: Layout): Layer[] {
-  const { middle, size, first, pitch } = layout;
+  const { middle, size, first, pitch, colors } = layout;
   return [
-    { show: { text: heading, size: 36, color: CORAL, align: 'center' }, x: middle, y: layout.heading },
-    ...lines.map((text, i): Layer => ({ show: { text, size, color: INK, align: 'center' }, x: middle, y: first + i * pitch })),
+    { show: { text: heading, size: 36, color: colors[0], align: 'center' }, x: middle, y: layout.heading },
+    ...lines.map((text, i): Layer => ({ show: { text, size, color: colors[1], align: 'center' }, x: middle, y: first + i * pitch })),
     { show: { layers: row(things), frames: ROUND }, x: middle, y: layout.things, scaleX: 0.88, scaleY: 0.88 },
   ];
 }

@@ -3,7 +3,7 @@ import type { Layer, Symbols } from '../../engine/symbol';
 import { hitArea } from '../../engine/symbol';
 import { pose } from '../pose';
 import { whole } from '../press';
-import type { Board } from './board';
+import type { Board, Layout } from './board';
 import { board } from './board';
 import { withLinkBar } from './link-bar';
 
@@ -24,16 +24,22 @@ const story: Board = {
   things: 'things-all',
 };
 
+const layout: Layout = {
+  middle: 424,
+  size: 20,
+  heading: 148,
+  first: 174,
+  pitch: 21.6,
+  things: 408,
+  colors: ['#b0654b', '#000000'],
+};
+
 /** The middle of the credits, which a press finds while links are allowed. */
 const middle: Layer = { show: 'rubhitcopy', name: 'zervaURL', x: 401.5, y: 240.4, scaleX: 2.171, scaleY: 0.712 };
 
 export const pages: Symbols = {
   InstructionScreen: {
-    layers: withLinkBar(pose('instruction')).flatMap((layer) =>
-      layer.name === 'BtnBack'
-        ? [...board(story, { middle: 424, size: 20, heading: 148, first: 174, pitch: 21.6, things: 408 }), layer]
-        : [layer],
-    ),
+    layers: withLinkBar(pose('instruction')).flatMap((layer) => (layer.name === 'BtnBack' ? [...board(story, layout), layer] : [layer])),
     frames: 1,
   },
   CreditScreen: {
