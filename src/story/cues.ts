@@ -43,6 +43,11 @@ export interface Cues {
 
   // Levels 2 and 3: the dog
   dogCame(): void;
+
+  // Level 3: the room
+  giftOpened(): void;
+  zoomIn(): void;
+  zoomOut(): void;
 }
 
 let heard: Partial<Cues> = {};

@@ -1,14 +1,17 @@
 // The level scenes. The sheets draw each one with all that it shows at some time, the areas to tap, and what is carried.
-import type { ClipForm, Symbols } from '../../engine/symbol';
+import type { ClipForm, Layer, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
+import { during } from '../motion';
 import { pose } from '../pose';
+import { rest } from '../press';
 import { linkBar } from '../screens/link-bar';
+import { tells } from '../talk';
 import { ASIDE } from './hands';
 
-const scene = (level: string): ClipForm => ({
+const scene = (level: string, edits: { readonly [name: string]: Partial<Layer> } = {}): ClipForm => ({
   layers: [
     // The story sends what has a name from frame to frame.
-    ...pose(level).map((layer) => (layer.name ? { ...layer, play: free } : layer)),
+    ...pose(level).map((layer) => (layer.name ? { ...layer, play: free, ...edits[layer.name] } : layer)),
     ...linkBar,
     { show: `handCursor_${level.toLowerCase()}`, name: 'hand' },
     { show: 'Symbol17', name: 'bigHand', ...ASIDE },
@@ -18,7 +21,38 @@ const scene = (level: string): ClipForm => ({
   frames: 1,
 });
 
+/** Level 3 comes close to her hands while her nails are painted, and goes back. */
+const CLOSE = 14;
+const FAR = 24;
+const inHerLap = { x: 480, y: 316, scaleX: 0.2, scaleY: 0.2, alpha: 0 };
+const bottle = { play: during(CLOSE, CLOSE, free) };
+
 export const levels: Symbols = {
   Level1: scene('Level1'),
   Level2: scene('Level2'),
+  Level3: {
+    ...scene('Level3', {
+      baby31: {
+        motion: {
+          0: { ...inHerLap, ease: 0.4 },
+          11: { x: 406, y: 390, scaleX: 1.9, scaleY: 1.9, alpha: 1 },
+          [CLOSE]: { y: 392.5, scaleX: 1.82, scaleY: 1.82, ease: -0.4 },
+          [FAR]: inHerLap,
+        },
+      },
+      blackOut: { motion: { 0: { alpha: 0 }, [CLOSE]: { alpha: 1 }, [FAR]: { alpha: 0 } } },
+      pink: bottle,
+      black: bottle,
+    }),
+    frames: FAR + 1,
+    labels: { go1: 1, bla1: 2, go2: 15, bla2: 16 },
+    scripts: {
+      0: rest,
+      [CLOSE]: tells('zoomIn'),
+      15: (clip) => {
+        clip.child('nPaint')!.visible = true;
+      },
+      [FAR]: tells('zoomOut'),
+    },
+  },
 };
