@@ -39,12 +39,15 @@ const sits = [
 ];
 
 /** He starts out of his sleep. */
-const wakes = dog('dog-sleep', {
-  frames: 4,
-  eyes: 'dogeyenormal',
-  mouth: 5,
-  head: { 0: {}, 1: { y: -14 }, 3: { x: 4, y: -52, rotation: -6 } },
-});
+const wakes = [
+  pose('Dogmaincopy2-3')[0]!,
+  ...dog('dog-sleep', {
+    frames: 4,
+    eyes: 'dogeyenormal',
+    mouth: 5,
+    head: { 0: {}, 1: { y: -14 }, 3: { x: 4, y: -52, rotation: -6 } },
+  }),
+];
 
 export const runs: Symbols = {
   // Level 2: in by the door, in three hops.
