@@ -89,9 +89,11 @@ export function bubble(
   };
 }
 
+type Passes = 'loopCntH' | 'loopCntM' | 'loopCntT' | 'loopCntL';
+
 /** On the last frame of a stretch: plays it anew from its first frame until it has played `times`; then does what follows. */
 export const repeat =
-  (passes: 'loopCntH' | 'loopCntM' | 'loopCntT' | 'loopCntL', from: number | string, times: number, then: Script = () => {}): Script =>
+  (passes: Passes, from: number | string, times: number, then: Script = () => {}): Script =>
   (clip) => {
     state[passes]++;
     if (state[passes] < times) clip.gotoAndPlay(from);
@@ -99,6 +101,16 @@ export const repeat =
       state[passes] = 0;
       then(clip);
     }
+  };
+
+/** On the last frame of a clip that plays round and round: what follows when it has played `times`. */
+export const rounds =
+  (passes: Passes, times: number, then: Script): Script =>
+  (clip) => {
+    if (++state[passes] < times) return;
+    state[passes] = 0;
+    clip.stop();
+    then(clip);
   };
 
 /** On the last frame: sends the character who shows this clip to another label. */

@@ -48,6 +48,16 @@ export interface Cues {
   giftOpened(): void;
   zoomIn(): void;
   zoomOut(): void;
+
+  // Level 4: Mia, Jasmine and Laila
+  miaHi(): void;
+  miaDance1(): void;
+  tapDoneM(): void;
+  bPoseJ1(): void;
+  jasFall1(): void;
+  lailaCame(): void;
+  gudMrng(): void;
+  drinkDoneL(): void;
 }
 
 let heard: Partial<Cues> = {};

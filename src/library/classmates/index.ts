@@ -1,5 +1,13 @@
 // The classmates Mia, Jasmine and Laila.
 import type { Symbols } from '../../engine/symbol';
-import { clapping } from './clap';
+import { eyeClips } from './eyes';
+import { greetings } from './greetings';
+import { group } from './group';
+import { joys } from './joys';
+import { lesson } from './lesson';
+import { moods } from './moods';
+import { parts } from './parts';
+import { solos } from './solos';
+import { tops } from './states';
 
-export const classmates: readonly Symbols[] = [clapping];
+export const classmates: readonly Symbols[] = [parts, eyeClips, moods, lesson, joys, solos, group, greetings, tops];

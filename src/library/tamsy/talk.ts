@@ -1,7 +1,6 @@
 // How she speaks, and what she does several times.
 import type { Layer, Script } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
-import { state } from '../../story/state';
 import * as talk from '../talk';
 
 const TAIL = { x: -108, y: -84, scaleX: -1 };
@@ -26,11 +25,4 @@ export const hush: Script = () => stopSound(sounds.TalkSND);
 export const repeat = (from: number | string, times: number, then?: Script): Script => talk.repeat('loopCntH', from, times, then);
 
 /** On the last frame of a clip that plays round and round: what follows when it has played `times`. */
-export const rounds =
-  (times: number, then: Script): Script =>
-  (clip) => {
-    if (++state.loopCntH < times) return;
-    state.loopCntH = 0;
-    clip.stop();
-    then(clip);
-  };
+export const rounds = (times: number, then: Script): Script => talk.rounds('loopCntH', times, then);

@@ -1,0 +1,130 @@
+// The rig of the three girls: they are built alike, and differ in their pictures.
+import type { ClipForm, Layer, Play } from '../../engine/symbol';
+import { free, single } from '../../engine/symbol';
+import type { Reach } from '../arms';
+import type * as figures from '../figure';
+import { figure } from '../figure';
+import * as legs from '../legs';
+import type { Pivot } from '../motion';
+import { trailing } from '../trail';
+
+export type Girl = 'mia' | 'jasmine' | 'laila';
+
+/** An eye clip that runs by itself, or one that the clip's frames lead. */
+export type Eyes = string | readonly [eyes: string, play: Play];
+export type Mouth = keyof typeof LIPS;
+type Build = figures.Rig<Eyes, Mouth>['arms'];
+
+export interface Look extends figures.Look<Eyes, Mouth> {
+  /** Where her feet go, or `'seat'` as she sits on the bench; else they stay on the floor below her. */
+  readonly legs?: legs.Steps | 'seat';
+}
+
+export const NECK: Pivot = [0, 0];
+export const SEAT: Pivot = [0, 61.6];
+
+const LIPS = { smile: 0, small: 1, open: 2, laugh: 3, sad: 4, talk: -1 } as const;
+
+interface Parts {
+  readonly sleeve: string;
+  readonly forearm: string;
+  readonly hand: string;
+  readonly thigh: string;
+  readonly shin: string;
+  readonly shoe: string;
+  /** How far her hair hangs below where it is fastened, if it is long. */
+  readonly hair: string | null;
+}
+
+const PARTS: { readonly [girl in Girl]: Parts } = {
+  mia: {
+    ...{ sleeve: '_285', forearm: '_284_', hand: 'vinapam', thigh: '_297', shin: '_296', shoe: '_295', hair: 'vinahairb' },
+  },
+  jasmine: {
+    ...{ sleeve: '_309', forearm: '_308', hand: 'jasmine-hand', thigh: '_315', shin: '_316', shoe: '_317', hair: null },
+  },
+  laila: {
+    ...{ sleeve: '_343', forearm: '_344', hand: 'laila-hand', thigh: '_335', shin: '_336', shoe: '_337', hair: 'jbackhair' },
+  },
+};
+
+/** Where their hands are at rest: daintily on the tutu, loose at her sides, folded. */
+export const resting: { readonly [girl in Girl]: Reach } = {
+  mia: { x: 33, y: 53, bend: -30 },
+  jasmine: { x: 45, y: 47 },
+  laila: { x: 9, y: 52, bend: 24 },
+};
+
+const LEG = /^(vinaleg|vinashose|leghhd)/;
+const TUTU = /^(vinahip|\w+-tutu)$/;
+
+function rig(girl: Girl): figures.Rig<Eyes, Mouth> {
+  const { sleeve, forearm, hand } = PARTS[girl];
+  const arms: Build = {
+    shoulder: { x: 18.7, y: 15.95 },
+    upper: 22,
+    forearm: 19.8,
+    sleeves: { left: sleeve, right: sleeve },
+    hand: { show: hand },
+    lower: (hands) => [...hands, { show: forearm }],
+    chin: 12,
+  };
+  return {
+    neck: NECK,
+    seat: SEAT,
+    arms,
+    resting: { reach: resting[girl] },
+    parts: {
+      head: /^(vinaface|jface)/,
+      onHead: /^(vinahair|Symbol70$|jbackhair|jhair$)/,
+      eyes: /^(vinagirleyes|jaseye|laylaeye)/,
+      mouth: /^(girllips|j_lip|jmouth)/,
+      arm: /^(vinahand|vinapam|jhand|juhand|jlhand|Tween20)/,
+      seat: LEG,
+    },
+    eyes: (eyes) => (typeof eyes === 'string' ? [eyes, free] : eyes),
+    mouth: (mouth) => (mouth === 'talk' ? ['girllipssync', free] : ['girllips', single(LIPS[mouth])]),
+  };
+}
+const rigs: { readonly [girl in Girl]: figures.Rig<Eyes, Mouth> } = { mia: rig('mia'), jasmine: rig('jasmine'), laila: rig('laila') };
+
+/** The layers of her figure, back to front. */
+export function body(girl: Girl, { legs: steps = {}, ...look }: Look = {}): Layer[] {
+  const { thigh, shin, shoe, hair } = PARTS[girl];
+  const seated = steps === 'seat';
+  const layers = figure(rigs[girl], `${girl}.${seated ? 'sit' : 'stand'}`, { arms: {}, ...look });
+  const dressed = layers.map((layer) => {
+    if (layer.show === hair) return trailing(layer, { at: [0, -60], turns: 0.9 });
+    return TUTU.test(String(layer.show)) ? trailing(layer, { at: [0, -16], turns: 1.2, lifts: 0.02 }) : layer;
+  });
+  if (seated) return dressed;
+  const isLeg = ({ show }: Layer) => LEG.test(String(show));
+  const build: legs.Build = {
+    hip: { x: 10.73, y: SEAT[1] },
+    thigh: { show: thigh, long: 31.9 },
+    shin: { show: shin, long: 31.35 },
+    feet: [
+      { show: shoe, high: 16.5 },
+      { show: 'shoe-half', high: 21.2 },
+      { show: 'shoe-pointed', high: 27.5 },
+    ],
+  };
+  const below = dressed.findIndex(isLeg);
+  return [
+    ...dressed.slice(0, below),
+    ...legs.legs(build, steps, SEAT, look.motion?.whole),
+    ...dressed.slice(below).filter((layer) => !isLeg(layer)),
+  ];
+}
+
+/** A clip that is worked out when it is first shown: there are many, and a child meets them one by one. */
+export function acted(layers: () => readonly Layer[], form: Omit<ClipForm, 'layers'>): ClipForm {
+  let made: readonly Layer[] | undefined;
+  return {
+    ...form,
+    get layers() {
+      made ??= layers();
+      return made;
+    },
+  };
+}

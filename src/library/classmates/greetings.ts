@@ -1,0 +1,62 @@
+// Mia says hello to Tamsy from the bench, and Laila good morning to the teacher.
+import type { Script, Symbols } from '../../engine/symbol';
+import { single } from '../../engine/symbol';
+import { playSound } from '../../story/sounds';
+import type { Arm, Reach } from '../arms';
+import { bubble, sentences, tells } from '../talk';
+import { acted, body, resting } from './body';
+
+const voice =
+  (sound: string): Script =>
+  () => {
+    playSound(sound);
+  };
+
+/** A wave of the hand beside her face. */
+const wave = (rest: Reach, up: number, down: number): Arm => ({
+  reach: {
+    0: rest,
+    [up]: { x: 46, y: -4, bend: -14 },
+    [up + 6]: { x: 50, y: -2, bend: 16 },
+    [up + 12]: { x: 46, y: -4, bend: -14 },
+    [up + 18]: { x: 50, y: -2, bend: 16 },
+    [up + 24]: { x: 46, y: -4, bend: -14 },
+    [down]: rest,
+  },
+  hand: { 0: 0, 5: 5, [down - 5]: 0 },
+});
+
+export const greetings: Symbols = {
+  texbmia: { ...sentences(['speech-hello'], true), frames: 1 },
+  texbtamsy4copy2: { ...sentences(['speech-good-morning'], true), frames: 1 },
+
+  vinanormalcopy2: acted(
+    () => [
+      ...body('mia', {
+        legs: 'seat',
+        eyes: 'vinagirleyescopy',
+        mouth: { 0: 'smile', 19: 'talk', 39: 'smile' },
+        arms: { left: wave(resting.mia, 10, 55) },
+        motion: { head: { 0: {}, 9: { rotation: -2 }, 19: { rotation: 5, x: 1 }, 39: { rotation: 5, x: 1 }, 58: { rotation: 0, x: 0 } } },
+      }),
+      bubble('texbmia', { x: 62, y: -72 }, 0, [13, 19, 39, 44]),
+    ],
+    { frames: 59, scripts: { 18: voice('miaHi'), 58: tells('miaHi') } },
+  ),
+
+  L_normalcopy9: acted(
+    () => [
+      ...body('laila', {
+        // Her eyes turn to the teacher and back behind closed lids.
+        eyes: { 0: ['laylaeye', single(0)], 4: 'laylaeye', 9: 'laylaeyetcopy' },
+        mouth: { 0: 'smile', 22: 'small', 26: 'smile', 30: 'small', 34: 'smile', 38: 'small', 42: 'smile', 46: 'small', 49: 'smile' },
+        arms: { left: wave(resting.laila, 18, 64) },
+        motion: {
+          head: { 0: {}, 9: { rotation: -1.6, scaleY: 1.02 }, 18: { rotation: -5, scaleY: 1 }, 49: { rotation: -5 }, 67: { rotation: 0 } },
+        },
+      }),
+      bubble('texbtamsy4copy2', { x: -62, y: -72, scaleX: -1 }, 0, [13, 18, 49, 54]),
+    ],
+    { frames: 68, scripts: { 22: voice('lailaHi'), 67: tells('gudMrng') } },
+  ),
+};

@@ -1,0 +1,177 @@
+// The girls as the story knows them, each on her places in the room, and as she hangs on the pointer.
+import type { ClipForm, Layer, Symbols } from '../../engine/symbol';
+import { single } from '../../engine/symbol';
+import { during, move } from '../motion';
+import { asOne, rest } from '../press';
+import { states } from '../states';
+import { tells } from '../talk';
+import { body } from './body';
+
+/** Mia's places are told from her shoulders, the others' from their necks. */
+const MIA = { y: -9.35 };
+const shadow = (place: Layer['play'] = single(0)): Layer => ({ show: 'shadow000', y: 139.35, scaleX: 0.4, scaleY: 0.36, play: place });
+
+type Table = Parameters<typeof states>[0];
+/** One state a frame; the shadow is the top clip's own, but where a clip brings one along. */
+function girl(table: Table, place: { readonly y?: number } = {}, moving: readonly string[] = [], bench = false): ClipForm {
+  const { labels, frames, on, bodies } = states(table);
+  const still = table.flatMap(([label]) => (moving.includes(label) ? [] : label));
+  return {
+    frames,
+    labels,
+    layers: [...(bench ? [] : [{ ...shadow(on(...still)), y: 139.35 + (place.y ?? 0) }]), ...bodies(place)],
+    scripts: { 0: asOne },
+  };
+}
+
+export const tops: Symbols = {
+  Mc_vinastep2asit: girl(
+    [
+      ['normal', 'vinanormalcopy'],
+      ['watch', 'vinanormalwatchcopy'],
+      ['tense', 'vinawatchtensecopy'],
+      ['sob', 'vinasobbingcopy'],
+      ['look_baby3', 'vinanormalcopy4'],
+      ['hi_baby', 'vinanormalcopy2'],
+      ['laugh', 'vinahappycopy'],
+    ],
+    MIA,
+    [],
+    true,
+  ),
+  Mc_vinastep2acopy: girl(
+    [
+      ['normal', 'vinanormal'],
+      ['watch', 'vinanormalwatch'],
+      ['tense', 'vinawatchtense'],
+      ['sob', 'vinasobbing'],
+      ['dance1', 'vinanormalcopy10'],
+      ['on_toe', 'vinapose'],
+      ['laugh', 'vinahappy'],
+      ['clap', 'vinaclap'],
+      ['hand_front', 'vinanormalcopy9'],
+      ['hand_in_front', 'vinanormalcopy5'],
+      ['tap_toe', 'gfggfghhhrs'],
+      ['dance2', 'gfggfghhhrscopy'],
+      ['drink', 'vinanormalcopy6'],
+      ['look_teacher1', 'vinanormalcopy7'],
+      ['laugh1', 'vinanormallaugh'],
+    ],
+    MIA,
+    ['tap_toe', 'dance2'],
+  ),
+
+  Jasminecopy: girl(
+    [
+      ['normal', 'J_normal04copy'],
+      ['watch', 'J_normal04copy5'],
+      ['tense', 'J_tencecopy'],
+      ['sob', 'J_sobbingcopy'],
+      ['look_mia2', 'J_normal04copy2'],
+      ['clap', 'J_clappcopy'],
+      ['drink', 'J_normal04copy7'],
+    ],
+    {},
+    [],
+    true,
+  ),
+  Jasmine: girl(
+    [
+      ['normal', 'J_normal04'],
+      ['watch', 'J_normal04watch'],
+      ['tense', 'J_tence'],
+      ['sob', 'J_sobbing'],
+      ['pose1', 'J_normalballerinapose'],
+      ['dance1', 'J_normalpirouella'],
+      ['jas_fall', 'J_normalpirouellacopy'],
+      ['on_toe', 'J_normalpose'],
+      ['laugh', 'J_normal04copy3'],
+      ['clap', 'J_clapp'],
+      ['hand_front', 'J_normal04copy8'],
+      ['hand_in_front', 'J_normal04copy4'],
+      ['tap_toe', 'hgtrtrt'],
+      ['dance2', 'hgtrtrtcopy'],
+      ['normal1', 'J_normal04'],
+      ['laugh1', 'J_normal04laugh'],
+    ],
+    {},
+    ['tap_toe', 'dance2'],
+  ),
+
+  Laylacopy: girl(
+    [
+      ['normal', 'L_normal'],
+      ['watch', 'L_normalwatch'],
+      ['tense', 'L_tence'],
+      ['sob', 'L_sobbing'],
+      ['come_in', 'laylacome'],
+      ['gud_mrngT', 'L_normalcopy9'],
+    ],
+    {},
+    ['come_in'],
+  ),
+  Laylasit: girl(
+    [
+      ['normal', 'L_normalcopy'],
+      ['watch', 'L_normalcopy6'],
+      ['tense', 'L_tencecopy'],
+      ['sob', 'L_sobbingcopy'],
+      ['drink', 'L_normalcopy7'],
+      ['look_teacher1', 'L_normalcopy8'],
+    ],
+    {},
+    [],
+    true,
+  ),
+  Layla: girl(
+    [
+      ['normal', 'L_normal'],
+      ['watch', 'L_normalwatch'],
+      ['tense', 'L_tence'],
+      ['sob', 'L_sobbing'],
+      ['on_toe', 'L_normalpose'],
+      ['laugh', 'L_normalcopy4'],
+      ['clap', 'L_clapp'],
+      ['hand_front', 'L_normalcopy10'],
+      ['hand_in_front', 'L_normalcopy5'],
+      ['tap_toe', 'vvdgrrhh'],
+      ['dance2', 'vvdgrrhhcopy'],
+      ['normal1', 'L_normal'],
+      ['laugh1', 'L_normallaugh'],
+    ],
+    {},
+    ['tap_toe', 'dance2'],
+  ),
+
+  /** Laila comes in through the door. */
+  laylacome: {
+    layers: move([shadow(), { show: 'L_normal' }], [0, 0], {
+      0: { x: -26, y: -42, scaleX: 0.8, scaleY: 0.8 },
+      9: { x: 0, y: 0, scaleX: 1, scaleY: 1 },
+    }),
+    scripts: { 0: rest, 9: tells('lailaCame') },
+  },
+
+  Mc_vinawin: {
+    layers: [
+      { ...shadow(), y: 130 },
+      { show: 'vinaclap', ...MIA },
+    ],
+    frames: 1,
+    labels: { Happy: 0 },
+    scripts: { 0: rest },
+  },
+  Jasminewin: { layers: [shadow(), { show: 'J_clapp' }], frames: 1, labels: { laugh: 0 }, scripts: { 0: rest } },
+
+  mc_miadragobjstep4: { layers: body('mia', { eyes: 'vinagirleyes' }), frames: 1 },
+  mc_dragobjlailastep4: { layers: body('laila', { eyes: 'laylaeye' }), frames: 1 },
+  /** Jasmine, and on the second frame Laila at her side. */
+  mc_lialadragobjstep4: {
+    layers: [
+      { show: 'J_normal04', scaleX: -0.855, scaleY: 0.855 },
+      { show: 'L_normal', x: -90, y: 6, scaleX: -0.8, scaleY: 0.8, play: during(1, 1, single(0)) },
+    ],
+    frames: 2,
+    scripts: { 0: rest },
+  },
+};
