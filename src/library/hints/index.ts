@@ -2,5 +2,6 @@
 import type { Symbols } from '../../engine/symbol';
 import { level1 } from './level1';
 import { level2 } from './level2';
+import { level3 } from './level3';
 
-export const hints: readonly Symbols[] = [level1, level2];
+export const hints: readonly Symbols[] = [level1, level2, level3];

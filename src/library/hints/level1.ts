@@ -1,10 +1,10 @@
 // What Tamsy and her mom think of in level 1: one picture for each thing that the player is to do.
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, single } from '../../engine/symbol';
-import { during, there } from '../motion';
+import { during } from '../motion';
 import { pose } from '../pose';
 import { bubble, thoughts } from './bubble';
-import { burst, carried } from './pictures';
+import { burst, carried, swaying } from './pictures';
 
 /** Ducks under the foam from a frame on, and pops up again. */
 const ducking = (start: number, y: number): { readonly motion: ByFrame<Stop> } => ({
@@ -71,11 +71,6 @@ const lifted: ClipForm = {
 const doorOpens: ClipForm = {
   layers: pose('thought-m_openDoor', { door: { motion: { 0: {}, 16: { ease: -0.4 }, 36: { x: 17, scaleX: 0.07 }, 66: {} } } }),
 };
-
-/** A picture that sways as a whole. */
-const swaying = (id: string, half: number, rotation: number): ClipForm => ({
-  layers: [{ show: { layers: pose(id) }, motion: there(half, { rotation }) }],
-});
 
 export const level1: Symbols = {
   // The balloon B, on one frame of many.

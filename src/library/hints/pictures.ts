@@ -3,6 +3,7 @@
 import type { ByFrame, ClipForm, Layer, Play, Stop } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { placementAt } from '../../engine/timeline';
+import { there } from '../motion';
 import type { Edits } from '../pose';
 import { pose } from '../pose';
 
@@ -112,3 +113,8 @@ export function tapped(id: string, edits: Edits = {}): ClipForm {
     frames: ROUND,
   };
 }
+
+/** A picture that sways as a whole. */
+export const swaying = (id: string, half: number, rotation: number): ClipForm => ({
+  layers: [{ show: { layers: pose(id) }, motion: there(half, { rotation }) }],
+});
