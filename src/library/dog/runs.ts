@@ -83,13 +83,13 @@ export const runs: Symbols = {
     layers: [
       {
         ...along([{ show: 'dogjumpnew', play: { 0: single(0), 2: synched(0), 18: synched(2), 35: synched(2) } }], {
-          0: { x: -740, y: 340, scaleX: 1.32, scaleY: 1.32 },
-          6: { x: -740 },
-          16: { x: -420, y: 335 },
-          20: { x: -405 },
-          30: { x: -110, y: 300, scaleX: 1.27, scaleY: 1.27 },
-          37: { x: -95 },
-          47: { x: -8, y: 104, scaleX: 1, scaleY: 1 },
+          0: { x: -750, y: 275, scaleX: 1.26, scaleY: 1.26 },
+          6: { x: -750 },
+          16: { x: -440, y: 272 },
+          20: { x: -428 },
+          30: { x: -180, y: 240, scaleX: 1.2, scaleY: 1.2 },
+          37: { x: -165 },
+          47: { x: -10, y: 103, scaleX: 1, scaleY: 1 },
           50: { x: 0, y: 100 },
         }),
         play: { 0: once(0), 53: off },
