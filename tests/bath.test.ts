@@ -79,14 +79,11 @@ test.each([
 });
 
 test.each([
-  ['search_soap', 'h_water2', 'got_ballToy1', ''],
-  ['search_soap', 'h_Dcrown', 'got_crown', ''],
-  ['search_loop_crown', 'm_Dfrog', 'got_lizard', 'balloonE'],
-  ['search_loop_crown', 'm_Dgift1', 'got_ballToy2', 'balloonE'],
-  ['search_loop_crown', 'h_balloonL2', 'balloonL2', 'balloonL2'],
-  ['search_loop_crown', 'h_wrongM', 'wrongM', 'wrongM'],
-])('%s before the task %s ends in %s, which the story has put into the water', (search, next, found, letter) => {
-  Object.assign(state, { nextAction: next, goTo: letter });
+  ['search_soap', 'got_ballToy1'],
+  ['search_loop_crown', 'got_lizard'],
+  ['search_loop_crown', 'wrongM'],
+])('%s ends in %s, which the story has put into the water', (search, found) => {
+  state.goTo = found;
   playThrough(tamsy, search, found);
 });
 

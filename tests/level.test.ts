@@ -1,19 +1,29 @@
-// The engine of the levels on a small scene: a hint, a pick, a drop, moods, laughs, and the pause that stops them all.
+// The engine of the levels on a small scene: every kind of beat, moods, laughs, and the pause that stops them all.
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Clip } from '../src/engine/clip';
 import type { Part } from '../src/engine/part';
 import type { ClipForm, Layer } from '../src/engine/symbol';
-import type { Beat } from '../src/game/level/beats';
-import { mom, tamsy } from '../src/game/level/cast';
+import { heroine, mother } from '../src/game/level/cast';
 import { tell } from '../src/game/level/index';
 import { nextMood } from '../src/game/level/moods';
+import type { Beats, Next, Script, Turn } from '../src/game/level/script';
+import { ANYWHERE } from '../src/game/level/script';
 import { cues } from '../src/story/cues';
 import { page } from '../src/story/page';
 import { sounds } from '../src/story/sounds';
 import { resetScore, state } from '../src/story/state';
 
 vi.mock('../src/engine/draw', () => ({ hits: (part: Part, x: number, y: number) => Math.hypot(part.x - x, part.y - y) < 20 }));
-vi.mock('../src/game/stage', () => ({ stage: { onMove: () => () => {} }, hideMouse() {} }));
+let moved: (x: number, y: number) => void;
+vi.mock('../src/game/stage', () => ({
+  stage: {
+    onMove: (listener: typeof moved) => {
+      moved = listener;
+      return () => {};
+    },
+  },
+  hideMouse() {},
+}));
 
 const stop = (clip: Clip) => clip.stop();
 const labelled = (...labels: string[]): ClipForm => ({
@@ -38,34 +48,29 @@ const layer = (name: string, x: number, show: ClipForm = labelled('')): Layer =>
 const scene: ClipForm = {
   layers: [
     layer('baby1', 100, labelled('normal', 'watch', 'tense', 'sob', 'laugh', 'dance')),
-    layer('mom1', 200, labelled('normal', 'tense')),
+    layer('mom1', 200, labelled('normal', 'tense', 'laugh')),
     layer('soap', 300),
     layer('tub', 400),
+    layer('foam1', 500),
+    layer('foam2', 600),
     layer('Dsoap', 1000),
-    layer(
-      'hintH',
-      0,
-      bubble(() => cues.actHintH()),
-    ),
-    layer(
-      'hintM',
-      0,
-      bubble(() => cues.actHintM()),
+    ...['hintH', 'hintM'].map((name) =>
+      layer(
+        name,
+        0,
+        bubble(() => cues[name === 'hintH' ? 'actHintH' : 'actHintM']()),
+      ),
     ),
     layer('hand', 0, labelled('empty', 'soap', 'tub')),
     layer('bigHand', 0),
-    layer('burst', 0),
+    layer('burst', 0, labelled('stars')),
   ],
   frames: 1,
 };
 
-const wash = vi.fn();
-const first: Beat = {
-  point: 'soap',
-  pick: { from: 'soap', carry: 'Dsoap', point: 'tub' },
-  drop: { on: 'tub', do: wash },
-  next: 'h_next',
-};
+const tamsy = heroine({ bubble: 'hintH' });
+const mom = mother();
+const next = vi.fn<() => undefined>();
 
 let root: Clip;
 let level: Clip;
@@ -75,32 +80,25 @@ const tick = (ticks: number) => {
     Clip.settle(root);
   }
 };
-const press = (x: number) => level.emit({ type: 'mousedown', target: level, stageX: x, stageY: 0 });
+const press = (x: number, name = '') =>
+  level.emit({ type: 'mousedown', target: Object.assign(new Clip({ layers: [] }), { name }), stageX: x, stageY: 0 });
 const part = (name: string) => level.child(name)!;
 
-beforeEach(() => {
-  wash.mockClear();
+function play(beats: Beats, told: Script['cues'] = {}): void {
+  next.mockClear();
   resetScore();
   page.Paused = false;
   root = new Clip({ layers: [], frames: 1 });
   level = state.currentStep = root.add(new Clip(scene));
-  tell(
-    level,
-    {
-      cast: { h: tamsy, m: mom },
-      things: ['soap'],
-      areas: ['tub'],
-      prepare: () => {
-        tamsy.enter('baby1', 'normal');
-        mom.enter('mom1', 'normal');
-      },
-      start: () => tamsy.ask('h_first'),
-      beats: { h_first: first },
-      cues: {},
-    },
-    () => {},
-  );
-});
+  const prepare = { enter: { tamsy: ['baby1', 'normal'], mom: ['mom1', 'normal'] } } as const;
+  tell(level, { cast: { tamsy, mom }, laugh: 60, prepare, start: { ask: 'h_first' }, beats, cues: told }, () => {});
+}
+
+const wash: Beats = {
+  h_first: { point: 'soap', pick: { take: 'soap', carry: 'Dsoap', point: 'tub' }, drop: 'tub', next },
+  h_next: { tap: 'tub', next },
+};
+beforeEach(() => play(wash));
 
 /** Ticks to the first bubble: a breath, its delay, and its growth. */
 const OPEN = 57;
@@ -116,26 +114,102 @@ describe('a beat', () => {
     expect(state.dragObject).toBe(part('Dsoap'));
   });
 
-  test('is carried over misses to its target', () => {
+  test('is carried over misses to its target, and leads to the next one in the table', () => {
     tick(OPEN);
     press(300);
     expect([part('soap').visible, part('Dsoap').x, part('hand').currentLabel]).toEqual([false, 300, 'tub']);
     press(100);
-    expect([state.dragObject, wash.mock.calls.length]).toEqual([part('Dsoap'), 0]);
+    expect([state.dragObject, next.mock.calls.length]).toEqual([part('Dsoap'), 0]);
     press(400);
-    expect([state.dragObject, wash.mock.calls.length]).toEqual([undefined, 1]);
-    expect([part('hintH').currentFrame, part('hand').currentFrame, part('Dsoap').visible]).toEqual([0, 0, false]);
+    expect([next.mock.calls.length, state.nextAction]).toEqual([1, 'h_next']);
+    expect([state.dragObject, part('hintH').currentFrame, part('hand').currentFrame, part('Dsoap').visible]).toEqual([
+      undefined,
+      0,
+      0,
+      false,
+    ]);
+  });
+
+  test('takes a press a little beside the thing, and none on the link bar', () => {
+    tick(OPEN);
+    press(300, 'BtnXQV');
+    press(300 + 20 + 14);
+    expect(state.dragObject).toBeUndefined();
+    press(300 + 20 + 10);
+    expect(state.dragObject).toBe(part('Dsoap'));
+  });
+
+  test('can be asked for by somebody else, under a code that another beat has too', () => {
+    play({ h_first: { tap: 'soap', next: { ask: true } }, again: { code: 'h_first', by: mom, tap: ['foam1', 'foam2'], next } });
+    tick(OPEN);
+    press(300);
+    tick(28);
+    expect([part('hintM').currentLabel, part('hintM').child('hint')!.currentLabel]).toEqual(['canAct', 'h_first']);
+    press(600);
+    expect(next).toHaveBeenCalledOnce();
+  });
+
+  test('can be asked for by the hand alone, and be done anywhere', () => {
+    play({ h_first: { by: 'hand', point: 'tub', pick: { on: 'soap', carry: 'Dsoap' }, drop: ANYWHERE, next } });
+    tick(30);
+    expect([part('hand').currentLabel, part('hintH').currentFrame]).toEqual(['tub', 0]);
+    press(300);
+    press(777);
+    expect(next).toHaveBeenCalledOnce();
   });
 });
 
-test('the state tells how far a beat is, and the unseen area takes a press while it is awaited', () => {
-  const seen = () => [state.nextAction, state.dragObject?.name, state.isWaiting, state.responseTime, part('tub').mouseEnabled];
-  tick(OPEN + 9);
-  expect(seen()).toEqual(['h_first', undefined, false, 10, false]);
+describe('spots', () => {
+  const move = (x: number) => moved(x, 0);
+
+  test('are rubbed by single moves while the bubble stays, in any order, each until it is done', () => {
+    const left: { [spot: string]: number } = { foam1: 3, foam2: 1 };
+    const spots = { of: ['foam1', 'foam2'], rub: (spot: string) => --left[spot]! === 0 };
+    play({ h_first: { pick: { on: 'soap', carry: 'Dsoap', becomes: 'h_next' }, spots, next } });
+    tick(OPEN);
+    move(500);
+    press(300);
+    expect([state.nextAction, part('hintH').child('hint')!.currentLabel, part('hintH').currentLabel]).toEqual([
+      'h_next',
+      'h_next',
+      'canAct',
+    ]);
+    for (const x of [500, 500, 600, 600, 700]) move(x);
+    expect([left, next.mock.calls.length]).toEqual([{ foam1: 1, foam2: 0 }, 0]);
+    move(500);
+    expect([next.mock.calls.length, state.dragObject, part('hintH').currentFrame]).toEqual([1, undefined, 0]);
+  });
+
+  test('are pressed one after the other, each after the animation of the last', () => {
+    const pressed: string[] = [];
+    const spots = { of: ['foam1', 'foam2'], press: (spot: string) => void pressed.push(spot), until: 'pinkDone' } as const;
+    play({ h_first: { pick: { on: 'soap', carry: 'Dsoap' }, spots, next } });
+    tick(OPEN);
+    for (const x of [300, 600, 500]) press(x);
+    expect([pressed, part('Dsoap').visible]).toEqual([['foam2'], false]);
+    cues.pinkDone();
+    expect(part('Dsoap').visible).toBe(true);
+    for (const x of [600, 500]) press(x);
+    cues.pinkDone();
+    expect([pressed, next.mock.calls.length, state.dragObject]).toEqual([['foam2', 'foam1'], 1, undefined]);
+  });
+});
+
+test('a thought without a wish opens nothing', () => {
+  play(
+    { h_first: { tap: 'soap', next } },
+    {
+      think1Done: () => {
+        tamsy.think('h_next');
+      },
+    },
+  );
+  tick(35);
+  cues.think1Done();
+  tick(5);
+  expect([part('hintH').currentLabel, part('hintH').child('hint')!.currentLabel]).toEqual(['canAct', 'h_next']);
   press(300);
-  expect(seen()).toEqual(['h_first', 'Dsoap', false, 10, true]);
-  press(400);
-  expect(seen()).toEqual(['h_next', undefined, true, 0, false]);
+  expect(next).not.toHaveBeenCalled();
 });
 
 test('a bubble that is asked for again has only the rest of its delay to go', () => {
@@ -145,6 +219,19 @@ test('a bubble that is asked for again has only the rest of its delay to go', ()
   tamsy.ask();
   tick(14);
   expect(part('hintH').currentFrame).toBe(1);
+});
+
+test.each<[string, Turn, string]>([
+  ['a part', { show: { nobody: 1 } }, 'The scene has no "nobody"'],
+  ['a label', { show: { tamsy: 'lagh' } }, '"" has no label "lagh"'],
+  ['a beat', { ask: true }, 'No beat is left to ask for after ""'],
+])('%s that is missing is reported', (_, turn, report) => {
+  const error = vi.spyOn(console, 'error').mockReturnValue();
+  play({}, { soap1Done: turn });
+  cues.soap1Done();
+  cues.sponge1Done();
+  expect(error.mock.calls.flat()).toEqual([report, 'The story does not hear "sponge1Done"']);
+  error.mockRestore();
 });
 
 describe('patience', () => {
@@ -189,28 +276,32 @@ test('a sob is heard until she shows something else', () => {
 });
 
 describe('a laugh', () => {
-  const goOn = vi.fn();
-  beforeEach(() => {
-    goOn.mockClear();
-    tamsy.laugh('laugh', ['SOUND_LAUGH', 'LaughSound'], goOn);
-  });
+  const laughs = (next: Next): Turn => ({ show: { tamsy: 'laugh' }, wait: 'laugh', next });
 
-  test('lasts two seconds', () => {
-    tick(59);
-    expect(goOn).not.toHaveBeenCalled();
-    tick(1);
-    expect(goOn).toHaveBeenCalledOnce();
-  });
-
-  test('that is cut short leads nowhere, and the next one has its full time', () => {
+  test('lasts two seconds, and what waits beside it is kept', () => {
+    const other = vi.fn<() => undefined>();
+    play(wash, { soap1Done: laughs(next), sponge1Done: { show: { mom: 'laugh' }, wait: 'laugh', next: other } });
+    cues.soap1Done();
     tick(30);
-    tamsy.show('dance');
+    cues.sponge1Done();
+    tick(29);
+    expect(next).not.toHaveBeenCalled();
     tick(1);
-    expect([state.isHappy, state.happyCnt]).toEqual([false, 0]);
+    expect(next).toHaveBeenCalledOnce();
+    tick(29);
+    expect(other).not.toHaveBeenCalled();
+    tick(1);
+    expect(other).toHaveBeenCalledOnce();
+  });
+
+  test('that is cut short leads nowhere', () => {
+    play(wash, { soap1Done: laughs(next) });
+    cues.soap1Done();
+    tick(10);
+    tamsy.show('dance');
+    expect(sounds.SOUND_LAUGH).toBeUndefined();
     tick(100);
-    tamsy.laugh('laugh', ['SOUND_LAUGH', 'LaughSound'], goOn);
-    tick(59);
-    expect(goOn).not.toHaveBeenCalled();
+    expect(next).not.toHaveBeenCalled();
   });
 });
 

@@ -1,5 +1,5 @@
 // Plays a level by itself in the real page, as a player does who follows the hand and the bubbles:
-// npm run play -- 1 [--seed N] [--wait TICKS] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N]]
+// npm run play -- 1 [--seed N] [--touch] [--wait TICKS] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N]]
 // --wait lets the player hesitate before each press, --shots shows the game at each, --film writes sheets of stills, one every half second.
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -7,19 +7,10 @@ import { parseArgs } from 'node:util';
 import { film } from './film.mjs';
 import { withPage } from './serve.mjs';
 
-/** What the picture in a bubble says to press, where no hand points. */
-const PICTURES = {
-  h_baby1: 'baby1',
-  m_Dfrog: 'frog',
-  h_baby3: 'hitBaby2',
-  m_Dgift1: 'hitDoll1',
-  m_Dgift2: 'gift2',
-  m_mom1: 'mom1',
-  h_Ddoll1: 'hitDoll1',
-};
-
 /** A minute in which there is nothing to do is too long. */
 const PATIENCE = 1800;
+/** Small fingers rub to and fro this often before they give up. */
+const STROKES = 40;
 
 /**
  * Plays from the first hint to the end. Fails where there is no way on.
@@ -34,18 +25,16 @@ export async function play(page, level, tell = () => {}, { wait = 0, begin = () 
   await page.evaluate(takeClock);
   await begin();
   await page.evaluate((number) => window.pirouella.start(number), level);
-  const byFinger = await page.evaluate(() => navigator.maxTouchPoints > 0);
+  const pointer = await pointerOn(page);
   for (let last = ''; ; ) {
-    const task = await page.evaluate(look, [PICTURES, PATIENCE, wait]);
+    const task = await page.evaluate(look, [PATIENCE, wait]);
     if (task.done) return;
-    if (task.name === last) throw new Error(`The press for ${task.name} had no effect`);
+    if (task.name === last) throw new Error(`Nothing came of ${task.name}`);
     if (!task.place) throw new Error(`There is nothing to do after ${last || 'the start'}`);
     last = task.name;
     await tell(task.name);
-    const box = await page.locator('#canvas').boundingBox();
-    const place = [box.x + (task.place[0] / 800) * box.width, box.y + (task.place[1] / 480) * box.height];
-    if (byFinger) await page.touchscreen.tap(...place);
-    else await page.mouse.click(...place);
+    if (task.rubs) await rub(page, pointer, task.place);
+    else await pointer.tap(task.place);
   }
 }
 
@@ -64,33 +53,74 @@ function takeClock() {
   };
 }
 
-/** Runs in the page: lets time pass until there is something to press, and finds the place for it. */
-function look([pictures, patience, wait]) {
-  const { state, advance, hit } = window.pirouella;
-  const scene = state.currentStep;
-  const hand = scene.child('hand');
-  const bubbles = scene.childNames.filter((name) => /^(hint|bubble)[A-Z]$/.test(name)).map((name) => scene.child(name));
+/** A mouse or a finger, whichever the page is played with, over places of the stage. */
+async function pointerOn(page) {
+  const box = await page.locator('#canvas').boundingBox();
+  const onPage = ([x, y]) => [box.x + (x / 800) * box.width, box.y + (y / 480) * box.height];
+  if (!(await page.evaluate(() => navigator.maxTouchPoints > 0))) {
+    return {
+      tap: (place) => page.mouse.click(...onPage(place)),
+      press: (place) => page.mouse.move(...onPage(place)),
+      move: (place) => page.mouse.move(...onPage(place)),
+      release: () => {},
+    };
+  }
+  const glass = await page.context().newCDPSession(page);
+  const touch = (type, place) =>
+    glass.send('Input.dispatchTouchEvent', { type, touchPoints: place ? [{ x: onPage(place)[0], y: onPage(place)[1] }] : [] });
+  return {
+    tap: (place) => page.touchscreen.tap(...onPage(place)),
+    press: (place) => touch('touchStart', place),
+    move: (place) => touch('touchMove', place),
+    release: () => touch('touchEnd'),
+  };
+}
+
+/** To and fro over one spot after the other, until all are done. */
+async function rub(page, pointer, start) {
+  let [x, y] = start;
+  await pointer.press(start);
+  for (let stroke = 0, spot = ''; stroke < STROKES; stroke++) {
+    const task = await page.evaluate(look, [0, 0]);
+    if (!task.rubs) break;
+    if (task.spot !== spot) stroke = 0;
+    spot = task.spot;
+    [x, y] = task.place;
+    for (const aside of [3, -3]) await pointer.move([x + aside, y]);
+    await page.evaluate(() => window.pirouella.advance(1));
+  }
+  await pointer.release();
+}
+
+/** Runs in the page: lets time pass until there is something to do, and finds the place for it. */
+function look([patience, wait]) {
+  const { state, advance, hit, task } = window.pirouella;
 
   /** The middle of all points at which a part is drawn, or the one next to it. */
   const middle = (part) => {
     const points = [];
-    for (let x = 6; x < 800; x += 12) for (let y = 6; y < 480; y += 12) if (hit(part, x, y)) points.push([x, y]);
+    for (const step of [12, 3]) {
+      for (let x = step / 2; x < 800 && (step === 12 || !points.length); x += step)
+        for (let y = step / 2; y < 480; y += step) if (hit(part, x, y)) points.push([x, y]);
+      if (points.length) break;
+    }
     const mean = [0, 1].map((axis) => points.reduce((sum, point) => sum + point[axis], 0) / points.length);
     const off = ([x, y]) => Math.hypot(x - mean[0], y - mean[1]);
     return points.sort((a, b) => off(a) - off(b))[0];
   };
 
   let waited = 0;
-  for (let tick = 0; tick < patience; tick++) {
+  for (let tick = 0; tick <= patience; tick++) {
     if (state.levelupDone) return { done: true };
-    const carries = state.dragObject?.name ?? '';
-    if (carries || bubbles.some((bubble) => bubble.currentLabel === 'canAct')) {
-      const picture = pictures[state.nextAction];
-      const place = hand.currentFrame ? hand.display[0].toStage(0, 0) : picture && middle(picture);
-      const name = [state.nextAction, carries && `with ${carries}`].filter(Boolean).join(' ');
-      if (place && ++waited > wait) return { name, place };
+    const asked = task();
+    if (asked && ++waited > wait) {
+      const { name, on, rubs } = asked;
+      const hand = state.currentStep.child('hand');
+      const spot = on.anywhere ? undefined : [on].flat()[0];
+      const place = rubs || !hand.currentFrame ? (spot ? middle(spot) : [400, 240]) : hand.display[0].toStage(0, 0);
+      return { name: rubs || Array.isArray(on) ? `${name}: ${spot}` : name, place, spot, rubs };
     }
-    advance(1);
+    if (patience) advance(1);
   }
   return {};
 }
@@ -107,11 +137,13 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       to: { type: 'string', default: '100000' },
       across: { type: 'string', default: '5' },
       wait: { type: 'string', default: '0' },
+      touch: { type: 'boolean' },
     },
   });
   const level = Number(positionals[0] ?? 1);
   if (values.shots) mkdirSync(values.shots, { recursive: true });
-  await withPage(`?seed=${values.seed}`, { viewport: { width: 800, height: 480 } }, async (page) => {
+  const device = { viewport: { width: 800, height: 480 }, ...(values.touch && { isMobile: true, hasTouch: true }) };
+  await withPage(`?seed=${values.seed}`, device, async (page) => {
     const [every, from, to, across, wait] = ['every', 'from', 'to', 'across', 'wait'].map((name) => Number(values[name]));
     let endFilm = () => {};
     const begin = async () => {

@@ -15,6 +15,7 @@ followPlayer(() => game?.callPause());
 installTools(
   (level) => game?.startLevel(level),
   () => game?.ShowLevelUp(),
+  () => game?.task(),
 );
 
 // A browser lets a page be heard from its first touch on, an app as soon as it is ready.

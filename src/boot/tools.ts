@@ -15,7 +15,7 @@ function stage(): Stage {
   return page.stage;
 }
 
-export function installTools(start: (level: number) => void, end: () => void): void {
+export function installTools(start: (level: number) => void, end: () => void, task: () => unknown): void {
   const tools = {
     page,
     state,
@@ -34,9 +34,12 @@ export function installTools(start: (level: number) => void, end: () => void): v
     },
     /** The name that a press at a point of the stage would report. */
     under: (x: number, y: number): string => stage().under(x, y)?.name ?? '',
-    /** Whether the level's instance of that name is drawn at a point of the stage. */
+    /** What the level awaits of the player now: a thing to press, several, or spots to rub. */
+    task,
+    /** Whether a part of the level is drawn at a point of the stage. A dot leads on into it. */
     hit(name: string, x: number, y: number): boolean {
-      const part = state.currentStep?.child(name);
+      let part = state.currentStep;
+      for (const step of name.split('.')) part = part?.child(step);
       if (!part) throw new Error(state.currentStep ? `The level has no "${name}"` : 'No level is open');
       return hits(part, x, y);
     },

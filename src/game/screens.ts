@@ -11,7 +11,7 @@ import { setSound } from '../story/volume';
 import type { Taps } from './buttons';
 import { listen } from './buttons';
 import { turnFan } from './fan';
-import { closeLevel, openLevel } from './level';
+import { closeLevel, isTold, openLevel } from './level';
 import { decideMusic, showSwitch, startMusic, stopAllSounds, stopOtherMusic, toggleSound } from './sound';
 import { showMouse } from './stage';
 
@@ -117,7 +117,7 @@ function startGame(): void {
   scene.on('click', ({ target }) => allBtnLinks(target.name));
   state.currentStep = scene;
   page.Paused = false;
-  if (currentLevel <= TOLD_LEVELS) openLevel(scene, currentLevel, ShowLevelUp);
+  if (isTold(currentLevel)) openLevel(scene, currentLevel, ShowLevelUp);
   else offerHome(scene);
 }
 
@@ -128,9 +128,7 @@ export function startLevel(level: number): void {
   startGame();
 }
 
-/** The levels after these only show their room so far, and a way back. */
-const TOLD_LEVELS = 1;
-
+/** A level without a story only shows its room, and a way back. */
 function offerHome(scene: Clip): void {
   const corner = scene.add(new Clip({ layers: [{ show: 'Symbol47', name: 'BtnHome', x: 745, y: 433 }], frames: 1 }));
   listen(corner, 'click', { BtnHome: ({ leadTo }) => leadTo(createWelcome) });

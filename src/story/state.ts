@@ -15,54 +15,33 @@ const reset = () => ({
   /** The hint code of the open task; empty when there is none. */
   nextAction: '',
 
-  // A hint bubble is asked for: in level 1 the heroine's, in the later ones hers, the mom's, Mia's, the teacher's, Laila's, Jasmine's.
-  showBubble: false,
+  // Marks of the characters: H is the heroine, M the mom (in level 4 Mia), N the mom of level 4, T the teacher, J Jasmine, L Laila.
+  // Her hint bubble is asked for, and how many ticks ago.
   showBubbleH: false,
   showBubbleM: false,
   showBubbleN: false,
   showBubbleT: false,
-  showBubbleL: false,
   showBubbleJ: false,
-  // Ticks since then.
+  showBubbleL: false,
   hintCntH: 0,
   hintCntM: 0,
   hintCntN: 0,
   hintCntT: 0,
   hintCntJ: 0,
   hintCntL: 0,
-
-  // A character waits calmly: the heroine of level 1, her of the later ones, the mom, Mia, Jasmine, Laila, the teacher.
-  isWaiting: true,
-  isWaitingH: false,
+  // She has no wish of her own and waits calmly, or how long she has waited for the player.
+  isWaitingH: true,
   isWaitingM: true,
   isWaitingN: true,
+  isWaitingT: true,
   isWaitingJ: true,
   isWaitingL: true,
-  isWaitingT: true,
-  // Ticks until she loses patience. In level 4, M is Mia's and N the mom's.
-  responseTime: 0,
   responseTimeH: 0,
   responseTimeM: 0,
   responseTimeN: 0,
+  responseTimeT: 0,
   responseTimeJ: 0,
   responseTimeL: 0,
-  responseTimeT: 0,
-
-  /** A laugh or clap is running, and for how long. */
-  isHappy: false,
-  happyCnt: 0,
-  // Steps of the story that come after a time, and the ticks that they share.
-  isCan1: false,
-  isCan2: false,
-  isCan3: false,
-  isCan4: false,
-  isCan5: false,
-  isCan6: false,
-  isCan7: false,
-  loopCnt: 0,
-  /** The breath before a level's first hint, and how long it has taken. */
-  canShow: true,
-  orderWait: 0,
 
   // Passes of a repeated animation: the heroine's, the mom's or Mia's, the teacher's, Laila's.
   loopCntH: 0,
@@ -70,39 +49,22 @@ const reset = () => ({
   loopCntT: 0,
   loopCntL: 0,
 
-  /** What hangs on the pointer, and what it was taken from. */
+  /** What hangs on the pointer. */
   dragObject: undefined as Part,
-  targetObject: undefined as Part,
-  /** What the set-up of a level is naming. */
-  tempObj: undefined as Part,
   /** The instance of the scene that stands for the heroine. */
   currentBaby: undefined as Part,
 
-  /** Level 1: the letter or wrong thing that she is searching for. */
+  /** Level 1: what she will find in the water. */
   goTo: '',
-  // Level 1: what is not yet drawn of the letters and wrong things, the cheers, the words of praise and the mom's first tasks,
-  // and the place in its pool of what was drawn last.
-  balloonArray: [] as string[],
-  b1: 0,
-  babyArray: ['laugh_crown1', 'clap_crown', 'hurray_crown'],
-  rB: 0,
-  momArray: ['nice', 'good', 'superb'],
-  rM: 0,
+  // Level 1: the mom's first wishes, the letters and wrong things, the cheers and the words of praise that are not drawn yet.
   randArray: [] as string[],
-  randomCnt: 0,
-  /** Level 1: letters placed, and the word of praise drawn. */
+  balloonArray: [] as string[],
+  babyArray: ['laugh_crown1', 'clap_crown', 'hurray_crown'],
+  momArray: ['nice', 'good', 'superb'],
+  /** Level 1: the letter drawn, by its place in the pool, the letters placed, and the word of praise drawn. */
+  b1: 0,
   balloonCnt: 0,
   expM: '',
-
-  /** Level 2: the spot that is rubbed, its foam, and the spots done. */
-  currentS: '',
-  currentF: '',
-  shampooCnt: 0,
-
-  /** Level 3: the nails still to paint, those painted in this colour, and whether the brush is at work. */
-  nailArray: [] as string[],
-  nailCnt: 0,
-  naild: false,
 });
 
 export const state = {
@@ -129,21 +91,12 @@ export const state = {
   /** The level starts again, and its music too. */
   isReplayCalled: false,
 
-  // What each level sets for itself.
-  /** Levels 2 and 4: things may be picked up. */
-  canPick: true,
   // The instances that stand for the other characters.
   currentMom: undefined as Part,
   currentTeacher: undefined as Part,
   currentMia: undefined as Part,
   currentJas: undefined as Part,
   currentLaila: undefined as Part,
-  /** Level 1: the cheer drawn. */
-  expB: '',
-  /** Level 2: the spots to rub. */
-  shampooArr: [] as string[],
-  /** Level 3: the nail that is painted. */
-  currentNail: undefined as Part,
 };
 
 /** The names of the values of that type. */

@@ -1,6 +1,6 @@
 // How things answer the player at once: what can be taken invites, what appears pops up, and a press that counts throws up stars.
 import type { Clip } from '../../engine/clip';
-import { ease, tween } from '../../engine/tween';
+import { ease, stopTweens, tween } from '../../engine/tween';
 import { at } from './scene';
 
 /** Stars, or the water that something throws up as it goes into the tub. */
@@ -28,12 +28,25 @@ export function reveal(path: string): Clip {
   return thing;
 }
 
-/** Hops again and again until it is taken; for what no hand points at. */
+let invited: { thing: Clip; y: number; scaleY: number } | undefined;
+
+/** Hops again and again until `settle`; for what no hand points at. */
 export function invite(thing: Clip): void {
+  settle();
   const { y, scaleY } = thing;
+  invited = { thing, y, scaleY };
   tween(thing, { loop: true })
     .to({ scaleY: 0.94 * scaleY }, 130, ease.quadInOut)
     .to({ y: y - 12, scaleY: 1.03 * scaleY }, 170, ease.sineOut)
     .to({ y, scaleY }, 330, ease.bounceOut)
     .wait(700);
+}
+
+/** What hops stands still again. */
+export function settle(): void {
+  if (!invited) return;
+  const { thing, y, scaleY } = invited;
+  stopTweens(thing);
+  Object.assign(thing, { y, scaleY });
+  invited = undefined;
 }

@@ -1,152 +1,192 @@
-// The story beats: a level's script says what each one asks for, and here the player's presses answer it.
-import { hits } from '../../engine/draw';
+// The beats of a story: somebody wishes for something, and the player's presses and moves answer it.
 import type { StageEvent } from '../../engine/part';
-import { stopTweens } from '../../engine/tween';
-import type { Cues } from '../../story/cues';
 import { playSound } from '../../story/sounds';
 import { state } from '../../story/state';
-import { hideMouse } from '../stage';
-import { burst, invite, lift } from './answers';
+import { hideMouse, stage } from '../stage';
+import { burst, invite, lift, settle } from './answers';
 import type { Character } from './character';
-import { at, meet } from './scene';
-
-/** One press does it, or one picks something up and the next one on its target puts it down. */
-export interface Beat {
-  /** Where the hand points as soon as the bubble has shown the beat. */
-  readonly point?: string;
-  readonly tap?: Target;
-  readonly pick?: Pick;
-  readonly drop?: Target;
-  /** The beat that follows, once somebody asks for it. */
-  readonly next?: string;
-}
-
-interface Target {
-  readonly on: string;
-  readonly do: () => void;
-}
-
-interface Pick {
-  /** What is taken, and vanishes from its place. */
-  readonly from?: string;
-  /** What is pressed, where that is not the thing taken. */
-  readonly on?: string;
-  /** What hangs on the pointer instead. */
-  readonly carry: string;
-  /** Where the hand points meanwhile. */
-  readonly point?: string;
-  readonly do?: () => void;
-}
-
-export interface Script {
-  /** Who speaks in the bubbles, by the first letter of the hint codes. */
-  readonly cast: { readonly [letter: string]: Character };
-  /** What takes a press from the start, and the unseen areas that no longer do so when they have been pressed. */
-  readonly things: readonly string[];
-  readonly areas: readonly string[];
-  /** Readies the scene; `start` follows after a breath. */
-  readonly prepare: () => void;
-  readonly start: () => void;
-  /** By their hint codes. */
-  readonly beats: { readonly [code: string]: Beat };
-  /** What animations tell. */
-  readonly cues: Partial<Cues>;
-}
+import { at, pressed, send } from './scene';
+import type { Beat, Pick, Place, Script, Turn } from './script';
+import { ANYWHERE } from './script';
+import { go } from './turns';
 
 let script: Script;
 let ended: () => void;
+let heroine: Character;
+/** The beat whose turn it is, by its name, and whether the player can do something about it by now. */
+let current = '';
+let isOpen = false;
+/** Of the current beat: the spots still to be done, and the one that an animation is busy with. */
+let left: readonly string[] = [];
+let busy: string | undefined;
 
 export function follow(next: Script, end: () => void): void {
   script = next;
   ended = end;
+  heroine = Object.values(script.cast)[0]!;
+  current = '';
+  close();
 }
 
 /** The story is told. */
-export function endLevel(): void {
+export function endLevel(): undefined {
   putDown();
   ended();
 }
 
-const asker = (): Character | undefined => script.cast[state.nextAction[0] ?? ''];
+const beat = (): Beat | undefined => script.beats[current];
+const asker = (): Character | 'hand' => beat()?.by ?? heroine;
+const point = (label: string | number = 0) => send(at('hand'), label);
 
-const point = (label: string | number = 0) => at('hand').gotoAndStop(label);
+function lead(name: string): void {
+  current = name;
+  state.nextAction = beat()?.code ?? name;
+}
 
-/** What is pressed to begin a beat. */
-const beginning = ({ tap, pick }: Beat): string => (tap?.on ?? pick?.on ?? pick?.from)!;
+/** Whoever the beat belongs to wishes for it: in her bubble, or by the hand alone. */
+export function ask(name: string | true): void {
+  if (name !== true) lead(name);
+  else if (!beat()) console.error(`No beat is left to ask for after "${state.nextAction}"`);
+  const by = asker();
+  if (by === 'hand') open();
+  else by.ask();
+}
 
-const rest = (place: string): void => {
-  if (script.areas.includes(place)) meet(place, false);
-};
-
-/** A bubble has grown: its beat is open. */
-export function openBeat(who: Character): void {
+/** A bubble has grown. */
+export function bubbleGrown(who: Character): void {
   who.expect();
-  const beat = script.beats[state.nextAction];
-  if (!beat) return;
-  point(beat.point);
-  meet(beginning(beat), true);
-  if (!beat.point && beat.pick?.from) invite(at(beat.pick.from));
+  if (who.wishes && who === asker() && beat()) open();
 }
 
-export function press({ stageX, stageY }: StageEvent): void {
-  const beat = script.beats[state.nextAction];
-  if (!beat || state.endGame) return;
-  // Whatever lies in front of it: a small finger means what the hand points at.
-  const isOn = (place: string) => hits(at(place), stageX, stageY);
-  const { tap, pick, drop } = beat;
-  if (state.dragObject) {
-    if (!drop || !isOn(drop.on)) return;
-    putDown();
-    asker()?.relax();
-    burst('stars', stageX, stageY);
-    finish(beat, drop);
-  } else if (asker()?.bubble.currentLabel === 'canAct' && isOn(beginning(beat))) {
-    burst('stars', stageX, stageY);
-    if (tap) finish(beat, tap);
-    if (!pick) return;
-    rest(beginning(beat));
-    pickUp(pick, stageX, stageY);
-    if (drop) meet(drop.on, true);
-  }
+function open(): void {
+  const { point: to, invites, tap, pick, spots } = beat()!;
+  isOpen = true;
+  left = spots?.of ?? [];
+  point(to);
+  const thing = invites ?? pick?.take ?? (typeof tap === 'string' ? tap : undefined);
+  if (!to && thing) invite(at(thing));
 }
 
-/** The player has done what was asked. */
-function finish({ next }: Beat, { on, do: go }: Target): void {
-  rest(on);
+function close(): void {
+  isOpen = false;
+  left = [];
+  busy = undefined;
+}
+
+/** What the player is to press or rub now; nothing while he has to wait. */
+function awaited(): Place | undefined {
+  if (!isOpen || busy) return undefined;
+  const { tap, pick, drop, spots } = beat()!;
+  if (pick && !state.dragObject) return pick.take ?? pick.on;
+  return spots ? left : (drop ?? tap);
+}
+
+/** Spots are rubbed now, and not pressed. */
+const rubs = (): boolean => isOpen && Boolean(beat()!.spots?.rub && (!beat()!.pick || state.dragObject));
+
+/** The same for the tools that play by themselves. */
+export function task(): { name: string; on: Place; rubs: boolean } | undefined {
+  const on = awaited();
+  if (!on) return undefined;
+  return { name: [state.nextAction, state.dragObject?.name].filter(Boolean).join(' with '), on, rubs: rubs() };
+}
+
+function meets(place: Place | undefined, x: number, y: number): string | undefined {
+  if (!place || place === ANYWHERE) return place && 'anywhere';
+  return pressed(typeof place === 'string' ? [place] : (place as readonly string[]), x, y);
+}
+
+export function press({ target, stageX, stageY }: StageEvent): void {
+  // Of all that takes the pointer, only the buttons of the link bar have names.
+  if (target.name || state.endGame || rubs()) return;
+  const on = meets(awaited(), stageX, stageY);
+  if (!on) return;
+  burst('stars', stageX, stageY);
+  const { pick, spots } = beat()!;
+  if (pick && !state.dragObject) pickUp(pick, stageX, stageY);
+  else if (spots) {
+    busy = on;
+    point();
+    relax();
+    if (state.dragObject) state.dragObject.visible = false;
+    spots.press!(on);
+  } else finish();
+}
+
+/** One single move of the pointer. */
+export function rub(x: number, y: number): void {
+  if (state.endGame || !rubs()) return;
+  const spot = meets(left, x, y);
+  if (!spot) return;
   point();
-  const who = asker();
-  who?.thank();
-  who?.closeBubble();
-  if (next !== undefined) {
-    state.nextAction = next;
-    const beat = script.beats[next];
-    if (beat) meet(beginning(beat), true);
-  }
-  go();
+  relax();
+  if (beat()!.spots!.rub!(spot)) spotDone(spot);
 }
 
-function pickUp({ from, carry, point: to, do: also }: Pick, x: number, y: number): void {
+/** The animation of a pressed spot has told its cue. */
+export function spotTold(): void {
+  if (!busy) return;
+  const spot = busy;
+  busy = undefined;
+  if (state.dragObject) Object.assign(state.dragObject, { visible: true, x: stage.mouseX, y: stage.mouseY });
+  spotDone(spot);
+}
+
+function spotDone(spot: string): void {
+  left = left.filter((other) => other !== spot);
+  beat()!.spots!.done?.(spot);
+  if (!left.length) finish();
+}
+
+function relax(): void {
+  const by = asker();
+  if (by !== 'hand') by.relax();
+}
+
+/** The player has done what was asked; the next beat in the table waits until somebody asks for it. */
+function finish(): void {
+  const { next } = beat()!;
+  const by = asker();
+  close();
+  settle();
+  putDown();
+  point();
+  if (by !== 'hand') {
+    by.relax();
+    by.closeBubble();
+  }
+  const names = Object.keys(script.beats);
+  lead(names[names.indexOf(current) + 1] ?? '');
+  go(next);
+}
+
+function pickUp(pick: Pick, x: number, y: number): void {
+  const { take, carry, point: to, becomes } = pick;
   const thing = at(carry);
   Object.assign(thing, { name: carry, visible: true, mouseEnabled: false, x, y });
   lift(thing);
   state.dragObject = thing;
-  state.targetObject = from ? at(from) : undefined;
-  if (state.targetObject) {
-    stopTweens(state.targetObject);
-    state.targetObject.visible = false;
-  }
-  const carried = Object.values(script.cast).find((who) => who.isCarriedAs(carry));
-  if (carried) {
-    carried.hush();
-    asker()?.closeBubble();
-  }
+  settle();
+  if (take) at(take).visible = false;
   at('bigHand').visible = false;
   hideMouse();
   point(to);
-  if (carry !== 'Dbaby') playSound('ClickSound');
-  also?.();
+  const by = asker();
+  for (const who of Object.values(script.cast)) {
+    if (!who.isCarriedAs(carry)) continue;
+    who.hush();
+    if (by !== 'hand') by.closeBubble();
+  }
+  if (becomes && by !== 'hand') {
+    state.nextAction = becomes;
+    by.turnThought(becomes);
+    by.relax();
+  }
+  if (!heroine.isCarriedAs(carry)) playSound('ClickSound');
+  go(pick as Turn);
 }
 
+/** Takes what is carried off the pointer. */
 function putDown(): void {
   if (state.dragObject) Object.assign(state.dragObject, { visible: false, x: -300 });
   state.dragObject = undefined;

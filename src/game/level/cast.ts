@@ -1,31 +1,35 @@
-// The characters of the levels, and how they laugh and clap.
-import type { Voice } from './character';
+// The characters whom several levels have. Each level adds what is its own.
+import type { Traits } from './character';
 import { Character } from './character';
 
-export const tamsy = new Character({
-  clip: 'currentBaby',
-  asked: 'showBubble',
-  delay: 'hintCntH',
-  waits: 'isWaiting',
-  clock: 'responseTime',
-  bubble: 'hintH',
-  carried: 'Dbaby',
-  parts: { got_lizard: 'b1.b2' },
-  voices: { watch: ['watchSND', 'WatchSound'], tense: ['tenseSND', 'TensedSound'], sob: ['sobbingSND', 'SobSound', true] },
-  looksRound: true,
-});
+type Own = Partial<Traits>;
 
-export const mom = new Character({
-  clip: 'currentMom',
-  asked: 'showBubbleM',
-  delay: 'hintCntM',
-  waits: 'isWaitingM',
-  clock: 'responseTimeM',
-  bubble: 'hintM',
-  carried: 'Dmom',
-});
+const giggles = ['SOUND_LAUGH', 'LaughSound', true] as const;
 
-export const giggle: Voice = ['SOUND_LAUGH', 'LaughSound'];
-export const giggles: Voice = ['SOUND_LAUGH', 'LaughSound', true];
-export const claps: Voice = ['SOUND_CLAP', 'ClapSound', true];
-export const momLaughs: Voice = ['SOUND_LAUGHM', 'momLaugh'];
+export const heroine = (own: Own): Character =>
+  new Character({
+    letter: 'H',
+    clip: 'currentBaby',
+    bubble: 'bubbleH',
+    carried: 'Dbaby',
+    looksRound: true,
+    ...own,
+    voices: {
+      watch: ['watchSND', 'WatchSound'],
+      tense: ['tenseSND', 'TensedSound'],
+      sob: ['sobbingSND', 'SobSound', true],
+      ...own.voices,
+      laugh: giggles,
+      end_laugh: giggles,
+    },
+  });
+
+export const mother = (own: Own = {}): Character =>
+  new Character({
+    letter: 'M',
+    clip: 'currentMom',
+    bubble: 'hintM',
+    carried: 'Dmom',
+    voices: { laugh: ['SOUND_LAUGHM', 'momLaugh', true] },
+    ...own,
+  });

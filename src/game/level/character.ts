@@ -1,11 +1,11 @@
 // A character of a level: what she shows, what she asks for, and how she loses patience when nobody helps her.
 import type { Clip } from '../../engine/clip';
+import type { Placement } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Names } from '../../story/state';
 import { state } from '../../story/state';
-import { afterLaugh } from './clock';
 import { nextMood } from './moods';
-import { at } from './scene';
+import { at, send } from './scene';
 
 const BUBBLE_DELAY = 25;
 const PATIENCE = 80;
@@ -13,34 +13,44 @@ const PATIENCE = 80;
 /** A sound and the handle by which it is stopped. */
 export type Voice = readonly [handle: string, sound: string, loop?: boolean];
 
-interface Traits {
-  /** Where the state keeps the instance that stands for her, and a mark for each that her bubble and her moods go by. */
+export interface Traits {
+  /** The letter of her marks in the state, and of the cue by which her bubble tells that it has grown. */
+  readonly letter: 'H' | 'M' | 'N' | 'T' | 'J' | 'L';
+  /** Where the state keeps the instance that stands for her. */
   readonly clip: Names<Clip | undefined>;
-  readonly asked: Names<boolean>;
-  readonly delay: Names<number>;
-  readonly waits: Names<boolean>;
-  readonly clock: Names<number>;
   readonly bubble: string;
   /** What hangs on the pointer while she is carried. */
   readonly carried: string;
+  /** What is heard while she shows a label that begins so. The first that fits is hers. */
+  readonly voices?: { readonly [label: string]: Voice };
+  /** Where her bubble grows, by the instance that stands for her; one that is not told leaves it where it was. */
+  readonly bubbles?: { readonly [place: string]: Placement };
   /** Labels under which a part of her clip shows what she does, as soon as it is on display. */
   readonly parts?: { readonly [label: string]: string };
-  /** What is heard as she comes to a mood. */
-  readonly voices?: { readonly [mood: string]: Voice };
   /** She looks round now and then while she waits. */
   readonly looksRound?: boolean;
 }
 
 export class Character {
-  constructor(private readonly traits: Traits) {}
+  /** What she says or sings now, and under which of her voices. */
+  private heard: { readonly kind: string; readonly handle: string } | undefined;
+  /** Her bubble shows a thought, and no wish. */
+  private muses = false;
+
+  constructor(readonly traits: Traits) {}
 
   /** The instance of the scene that stands for her. */
   get clip(): Clip | undefined {
     return state[this.traits.clip];
   }
 
-  get bubble() {
+  get bubble(): Clip {
     return at(this.traits.bubble);
+  }
+
+  /** A wish has grown in her bubble. */
+  get wishes(): boolean {
+    return !this.muses;
   }
 
   isCarriedAs(thing: string | undefined): boolean {
@@ -51,91 +61,78 @@ export class Character {
   enter(place: string, label: string | number = 0): void {
     const clip = at(place);
     clip.visible = true;
-    clip.gotoAndStop(label);
     state[this.traits.clip] = clip;
+    Object.assign(this.bubble, this.traits.bubbles?.[place]);
+    send(clip, label);
+    this.relax();
+    this.speak();
   }
 
-  show(label: string): void {
-    this.figure?.gotoAndStop(label);
+  shows(label: string | number): boolean {
+    return label === this.figure?.currentLabel || label === this.figure?.currentFrame;
   }
 
-  /** She shows it, calm again. */
-  settle(label: string): void {
-    this.show(label);
+  /** The story sends her to a label; her patience begins anew. */
+  show(label: string | number): void {
+    const { figure } = this;
+    if (figure) send(figure, label);
     this.calm();
-  }
-
-  /** She laughs or claps; if she still does after the happy time, the story goes on. */
-  laugh(label: string, [handle, sound, loop]: Voice, then?: () => void): void {
-    this.show(label);
-    sounds[handle] = playSound(sound, loop);
-    if (!then) return;
-    const goOn = () => {
-      stopSound(sounds[handle]);
-      then();
-    };
-    afterLaugh(() => this.figure?.currentLabel === label, goOn);
+    this.speak();
   }
 
   /** Her bubble shows in a moment what comes next. */
-  ask(code = state.nextAction): void {
-    state.nextAction = code;
-    state[this.traits.asked] = true;
+  ask(): void {
+    state[`showBubble${this.traits.letter}`] = true;
   }
 
-  /** Her bubble shows it at once. */
-  think(): void {
+  /** Her bubble shows something at once. */
+  think(thought = state.nextAction, muses = true): void {
+    this.muses = muses;
     this.bubble.visible = true;
+    this.turnThought(thought);
     this.bubble.gotoAndPlay(1);
-    this.bubble.child('hint')?.gotoAndStop(state.nextAction);
+  }
+
+  /** The picture in her bubble changes. */
+  turnThought(thought: string): void {
+    send(this.bubble.child('hint')!, thought);
   }
 
   closeBubble(): void {
-    state[this.traits.asked] = false;
+    state[`showBubble${this.traits.letter}`] = false;
     this.bubble.visible = false;
     this.bubble.gotoAndStop(0);
   }
 
   /** From now on she waits for the player, and not for long. */
   expect(): void {
-    state[this.traits.waits] = false;
+    state[`isWaiting${this.traits.letter}`] = false;
     this.calm();
-  }
-
-  /** The player has begun what she waited for. */
-  thank(): void {
-    state[this.traits.waits] = true;
   }
 
   /** She has all that she waited for. */
   relax(): void {
-    this.thank();
+    state[`isWaiting${this.traits.letter}`] = true;
     this.calm();
   }
 
-  /** Her patience begins anew. */
-  calm(): void {
-    state[this.traits.clock] = 0;
-  }
-
-  /** Her whimpers and sobs end with their mood. The sound of a look is short, and heard in full. */
-  hush(label = ''): void {
-    for (const [mood, [handle]] of Object.entries(this.traits.voices ?? {})) {
-      if (mood === 'watch' || label.startsWith(mood)) continue;
-      stopSound(sounds[handle]);
-      sounds[handle] = undefined;
-    }
+  hush(): void {
+    if (!this.heard) return;
+    stopSound(sounds[this.heard.handle]);
+    sounds[this.heard.handle] = undefined;
+    this.heard = undefined;
   }
 
   tick(): void {
-    const { asked, delay } = this.traits;
-    if (state[asked] && this.bubble.currentFrame === 0 && ++state[delay] >= BUBBLE_DELAY) {
-      state[asked] = false;
-      state[delay] = 0;
-      this.think();
+    const { letter } = this.traits;
+    if (state[`showBubble${letter}`] && this.bubble.currentFrame === 0 && ++state[`hintCnt${letter}`] >= BUBBLE_DELAY) {
+      state[`showBubble${letter}`] = false;
+      state[`hintCnt${letter}`] = 0;
+      this.think(state.nextAction, false);
     }
     this.losePatience();
-    this.hush(this.figure?.currentLabel);
+    // An animation may have sent her elsewhere.
+    this.speak();
   }
 
   /** Where her poses and moods are to be seen. */
@@ -146,18 +143,32 @@ export class Character {
     return part?.shown ? part : clip;
   }
 
+  private calm(): void {
+    state[`responseTime${this.traits.letter}`] = 0;
+  }
+
+  /** Each of her voices is heard as long as she shows what belongs to it. The sound of a look is short, and heard in full. */
+  private speak(): void {
+    const label = this.figure?.currentLabel ?? '';
+    const [kind, voice] = Object.entries(this.traits.voices ?? {}).find(([start]) => label.startsWith(start)) ?? ['', undefined];
+    if (kind === (this.heard?.kind ?? '')) return;
+    if (this.heard?.kind === 'watch') this.heard = undefined;
+    this.hush();
+    if (!voice) return;
+    const [handle, sound, loop] = voice;
+    sounds[handle] = playSound(sound, loop);
+    this.heard = { kind, handle };
+  }
+
   private losePatience(): void {
     const { figure } = this;
-    const { clock, looksRound, voices } = this.traits;
-    const waits = state[this.traits.waits];
+    const { letter, looksRound } = this.traits;
+    const waits = state[`isWaiting${letter}`];
     if (!figure || this.isCarriedAs(state.dragObject?.name)) return;
     if (waits && !looksRound) return;
-    if (++state[clock] <= PATIENCE) return;
-    state[clock] = 1;
+    if (++state[`responseTime${letter}`] <= PATIENCE) return;
+    state[`responseTime${letter}`] = 1;
     const label = nextMood(figure.currentLabel ?? '', figure.labels, waits);
-    if (!label) return;
-    figure.gotoAndStop(label);
-    const voice = voices?.[label.split('_')[0]!];
-    if (voice) sounds[voice[0]] = playSound(voice[1], voice[2]);
+    if (label) figure.gotoAndStop(label);
   }
 }

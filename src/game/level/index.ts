@@ -1,16 +1,19 @@
 // What happens in a level: its scene is made ready, and then each tick and each move of the pointer brings the story on.
 import type { Clip } from '../../engine/clip';
+import type { Cues } from '../../story/cues';
 import { fulfil } from '../../story/cues';
 import { page } from '../../story/page';
 import { state } from '../../story/state';
 import { hideMouse, stage } from '../stage';
-import type { Script } from './beats';
-import { follow, openBeat, press } from './beats';
+import { bubbleGrown, follow, press, rub, spotTold } from './beats';
 import { resetClock, tickClock } from './clock';
 import { level1 } from './level1';
-import { at, meet } from './scene';
+import { at } from './scene';
+import type { Script, Told } from './script';
+import { gather, go } from './turns';
 
-const scripts: { readonly [level: number]: Script } = { 1: level1 };
+export const scripts: { readonly [level: number]: Script } = { 1: level1 };
+export const isTold = (level: number): boolean => level in scripts;
 
 /** The breath before a level's first hint. */
 const START_WAIT = 30;
@@ -25,43 +28,43 @@ export function openLevel(scene: Clip, level: number, end: () => void): void {
 /** Runs any script on any scene. */
 export function tell(scene: Clip, script: Script, end: () => void): void {
   resetClock();
+  gather(script);
   follow(script, end);
-  const cues = { ...script.cues };
-  for (const [letter, who] of Object.entries(script.cast)) {
-    cues[`actHint${letter.toUpperCase()}` as 'actHintH'] = () => openBeat(who);
-  }
-  fulfil(cues);
+  fulfil({
+    ...heard(script.cues),
+    ...Object.fromEntries(Object.values(script.beats).flatMap(({ spots }) => (spots?.until ? [[spots.until, spotTold]] : []))),
+    ...Object.fromEntries(Object.values(script.cast).map((who) => [`actHint${who.traits.letter}`, () => bubbleGrown(who)])),
+  });
 
   // Puts all that the scene shows on display, so that what `prepare` does to it lasts.
   scene.gotoAndStop(0);
-  for (const name of script.areas) meet(name, false);
-  for (const name of script.things) meet(name, true);
-  script.prepare();
+  // Presses are answered by the beats. The buttons of the link bar, which have their names by now, take them for themselves.
+  for (const name of scene.childNames) if (!at(name).name) at(name).mouseEnabled = false;
+  go(script.prepare);
 
-  Object.assign(state, { canPick: true, showHand: true, orderWait: 0, canShow: true });
-  scene.on('tick', () => tick(script));
+  Object.assign(state, { showHand: true });
+  let breath = START_WAIT;
+  scene.on('tick', () => {
+    if (state.endGame || page.Paused) return;
+    if (breath && !--breath) go(script.start);
+    tickClock();
+    for (const who of Object.values(script.cast)) who.tick();
+  });
   scene.on('mousedown', press);
   stopListening = stage.onMove(move);
 }
 
+const heard = (cues: Partial<Told>): Partial<Cues> => Object.fromEntries(Object.entries(cues).map(([cue, next]) => [cue, () => go(next)]));
+
 /** The scene is about to leave the stage: takes away what the level listens to outside of it. */
 export function closeLevel(): void {
   stopListening();
-}
-
-function tick({ cast, start }: Script): void {
-  if (state.endGame || page.Paused) return;
-  if (state.canShow && ++state.orderWait === START_WAIT) {
-    state.canShow = false;
-    state.orderWait = 0;
-    start();
-  }
-  tickClock();
-  for (const who of Object.values(cast)) who.tick();
+  fulfil(undefined);
 }
 
 /** What is carried follows the pointer; on desktop, a hand does so otherwise. */
 function move(x: number, y: number): void {
+  rub(x, y);
   const follower = state.dragObject ?? (state.showHand && !page.isMobile ? at('bigHand') : undefined);
   if (!follower) return;
   Object.assign(follower, { x, y, visible: true });

@@ -56,12 +56,10 @@ const far: Reach = { x: 97, y: 42 };
 const stirred = (from: number): Layer => ({ show: 'mc_watersplash', x: 160, y: 76, scaleX: 1.2, play: during(from, from + 8, once(0)) });
 
 /** When she has searched long enough, she finds what the story has put into the water. */
-const finds = (things: { readonly [next: string]: string }, otherwise?: () => string): Script =>
-  rounds(3, (clip) => {
-    stopSound(sounds.searchhLetterSND);
-    const found = things[state.nextAction] ?? otherwise?.();
-    if (found) becomes(found)(clip);
-  });
+const finds: Script = rounds(3, (clip) => {
+  stopSound(sounds.searchhLetterSND);
+  becomes(state.goTo)(clip);
+});
 
 export const searching: Symbols = {
   bodyBabynormalholdsoap: {
@@ -151,7 +149,7 @@ export const searching: Symbols = {
       }),
       stirred(4),
     ],
-    scripts: { 12: finds({ h_water2: 'got_ballToy1', h_Dcrown: 'got_crown' }) },
+    scripts: { 12: finds },
   },
 
   // Crowned, she bends down and comes up again in each round.
@@ -178,7 +176,7 @@ export const searching: Symbols = {
       stirred(5),
       stirred(14),
     ],
-    scripts: { 25: finds({ m_Dfrog: 'got_lizard', m_Dgift1: 'got_ballToy2' }, () => state.goTo) },
+    scripts: { 25: finds },
   },
 
   // She squints up at the crown that was just put on her head.

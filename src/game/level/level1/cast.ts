@@ -1,0 +1,14 @@
+// Level 1: Tamsy in her bath, and her mom beside the tub.
+import { heroine, mother } from '../cast';
+
+const claps = ['SOUND_CLAP', 'ClapSound', true] as const;
+
+export const tamsy = heroine({
+  bubble: 'hintH',
+  bubbles: { baby2: { x: 240, y: 214 } },
+  // After the scare she kneels in a scene of its own.
+  parts: { got_lizard: 'b1.b2' },
+  voices: { clap: claps },
+});
+
+export const mom = mother();
