@@ -52,24 +52,6 @@ export interface Level1Cues {
   dntGetAngry(): void;
   hereUrGift2(): void;
   momGone(): void;
-
-  // Levels 2 and 3: the dog
-  dogCame(): void;
-
-  // Level 3: the room
-  giftOpened(): void;
-  zoomIn(): void;
-  zoomOut(): void;
-
-  // Level 4: Mia, Jasmine and Laila
-  miaHi(): void;
-  miaDance1(): void;
-  tapDoneM(): void;
-  bPoseJ1(): void;
-  jasFall1(): void;
-  lailaCame(): void;
-  gudMrng(): void;
-  drinkDoneL(): void;
 }
 
 export interface Level2Cues {
