@@ -55,4 +55,5 @@ export const levels: Symbols = {
       [FAR]: tells('zoomOut'),
     },
   },
+  Level4: scene('Level4'),
 };
