@@ -213,6 +213,20 @@ test('an ease of 1 starts fast, of -1 slowly', () => {
   expect([at(0), at(1), at(-1)]).toEqual([50, 75, 25]);
 });
 
+test('a soft way sets out and arrives slowly, keeps its speed through a stop that it passes, and never overshoots', () => {
+  const motion = { 0: { x: 0 }, 5: { x: 40 }, 10: { x: 100 }, 15: { x: 100 }, 20: { x: 60 } };
+  const { clip, step } = staged({ layers: [{ ...child(long(1), { mode: 'free' }), ease: 'soft', motion }] });
+  const way = Array.from({ length: 21 }, () => {
+    step();
+    return clip.child('child')!.x;
+  });
+  const speeds = way.slice(1).map((x, frame) => Math.round(x - way[frame]!));
+  expect([0, 5, 10, 15, 20].map((frame) => way[frame])).toEqual([0, 40, 100, 100, 60]);
+  expect([speeds[0], speeds[9], speeds[10], speeds[15], speeds[19]]).toEqual([3, 5, 0, -4, -4]);
+  expect(Math.min(speeds[4]!, speeds[5]!)).toBeGreaterThan(9);
+  expect(Math.max(...way)).toBe(100);
+});
+
 test('a child glides along curves, by the eased way', () => {
   const along = [0, 0, 10, 20, 20, 0, 30, -20, 40, 0];
   const { clip, step } = staged({ layers: [{ ...child(long(1), { mode: 'free' }), motion: { 0: { along }, 4: { x: 40, y: 0 } } }] });

@@ -1,10 +1,12 @@
 // A playing clip: an own playhead over the frames of a form, and children that are built when first shown or asked for.
 
 import { make } from './library';
+import type { Carrier } from './part';
 import { Part } from './part';
 import type { ClipForm, Play, Rect } from './symbol';
 import type { Timeline, Track } from './timeline';
-import { place, timeline } from './timeline';
+import { carriersFor, carry, timeline } from './timeline';
+import { place } from './way';
 
 /** Of a clip with button behaviour: at rest 0, under the pointer 1, pressed 2, and the one that is only hit. */
 const HIT_FRAME = 3;
@@ -23,6 +25,7 @@ export class Clip extends Part {
   private readonly timeline: Timeline;
   private readonly parts: (Part | undefined)[] = [];
   private readonly added: Part[] = [];
+  private readonly carriers: readonly Carrier[];
   /** -1 until the clip is first shown. */
   private frame = -1;
   /** The script of the frame it stands on has still to run. */
@@ -38,6 +41,7 @@ export class Clip extends Part {
   ) {
     super();
     this.timeline = timeline(form);
+    this.carriers = carriersFor(this.timeline.groups);
     waiting.push(this);
   }
 
@@ -196,14 +200,15 @@ export class Clip extends Part {
 
   private isDrawn(root: Clip): boolean {
     let part: Part = this;
-    while (part.shown && part.visible && part.alpha > 0 && part.parent) part = part.parent;
+    while (part.shown && part.visible && part.opacity > 0 && part.parent) part = part.parent;
     return part === root;
   }
 
   private show(frame: number): void {
     this.frame = frame;
     let changed = false;
-    const { tracks } = this.timeline;
+    const { tracks, groups } = this.timeline;
+    carry(groups, this.carriers, frame);
     for (let i = 0; i < tracks.length; i++) {
       const track = tracks[i]!;
       const step = track.plays.at(frame);
@@ -217,7 +222,7 @@ export class Clip extends Part {
         continue;
       }
       const part = known ?? this.part(i);
-      place(part, track, frame);
+      if (track.way) place(part, track.way, frame);
       if (track.masks) part.mask = track.masks.values[track.masks.at(frame)] ?? null;
       const fresh = !part.shown;
       part.shown = true;
@@ -257,6 +262,7 @@ export class Clip extends Part {
     const track = this.timeline.tracks[index]!;
     const part = build(track);
     part.parent = this;
+    part.carrier = this.carriers[track.body];
     this.parts[index] = part;
     return part;
   }

@@ -4,7 +4,7 @@ import { filter } from './filter';
 import type { Context } from './leaf';
 import { Leaf, outline, prober } from './leaf';
 import type { Cache, Matrix, Part } from './part';
-import { inverted } from './part';
+import { inverted, within } from './part';
 import type { Outline } from './symbol';
 
 /** One matrix for each depth of the tree, used again at every draw. */
@@ -16,7 +16,7 @@ const matrixAt = (depth: number): Matrix => {
 
 /** Draws a part as its parent sees it; `world` leads from the parent to the canvas. False where there was nothing to draw. */
 export function draw(part: Part, context: Context, world: Matrix, alpha: number, depth = 0): boolean {
-  const opacity = alpha * part.alpha;
+  const opacity = alpha * part.opacity;
   if (!part.visible || opacity <= 0 || !part.scaleX || !part.scaleY) return false;
   const { mask, shadow } = part;
   if (mask !== null || shadow) context.save();
@@ -28,19 +28,7 @@ export function draw(part: Part, context: Context, world: Matrix, alpha: number,
     context.shadowOffsetY = shadow.y * zoom;
     context.shadowBlur = shadow.blur * zoom;
   }
-  const here = part.matrix(matrixAt(depth));
-  const a = here[0];
-  const b = here[1];
-  const c = here[2];
-  const d = here[3];
-  const e = here[4];
-  const f = here[5];
-  here[0] = world[0] * a + world[2] * b;
-  here[1] = world[1] * a + world[3] * b;
-  here[2] = world[0] * c + world[2] * d;
-  here[3] = world[1] * c + world[3] * d;
-  here[4] = world[0] * e + world[2] * f + world[4];
-  here[5] = world[1] * e + world[3] * f + world[5];
+  const here = within(part.matrix(matrixAt(depth)), world);
   const isDrawn = content(part, context, here, opacity, depth);
   if (mask !== null || shadow) context.restore();
   return isDrawn;
@@ -134,7 +122,7 @@ export const hits = (part: Part, stageX: number, stageY: number): boolean => isD
 
 /** What a pointer at a point of the parent meets: the frontmost part, or the clip around it that takes the pointer for all it holds. */
 export function target(part: Part, x: number, y: number, alpha = 1): Part | undefined {
-  const opacity = alpha * part.alpha;
+  const opacity = alpha * part.opacity;
   if (!part.visible || !part.mouseEnabled || opacity <= 0 || !isInMask(part, x, y)) return undefined;
   const [ownX, ownY] = inverted(part.matrix(), x, y);
   if (part instanceof Clip && part.mouseChildren && !part.face) {

@@ -21,6 +21,12 @@ export interface Cache {
   image?: HTMLCanvasElement;
 }
 
+/** Where a body that carries parts along has them now. */
+export interface Carrier {
+  readonly matrix: Matrix;
+  alpha: number;
+}
+
 export abstract class Part {
   /** Set by code, and what a press reports; empty until then. */
   name = '';
@@ -38,6 +44,7 @@ export abstract class Part {
   mouseEnabled = true;
   cursor = '';
   parent: Clip | undefined;
+  carrier: Carrier | undefined;
   /** Whether the parent has it on display on its current frame. */
   shown = false;
   mask: Outline | null = null;
@@ -45,6 +52,10 @@ export abstract class Part {
   cache: Cache | undefined;
 
   private listeners: Map<string, Listener[]> | undefined;
+
+  get opacity(): number {
+    return this.carrier ? this.alpha * this.carrier.alpha : this.alpha;
+  }
 
   abstract get nominalBounds(): Rect | undefined;
 
@@ -76,7 +87,8 @@ export abstract class Part {
 
   /** From this part's coordinates to its parent's. Drawing hands in a matrix to fill, so that a tick makes no garbage. */
   matrix(into: Matrix = [1, 0, 0, 1, 0, 0]): Matrix {
-    return matrixInto(into, this);
+    matrixInto(into, this);
+    return this.carrier ? within(into, this.carrier.matrix) : into;
   }
 
   /** A point of the stage in this part's coordinates. */
@@ -117,6 +129,23 @@ export function matrixInto(into: Matrix, placed: Required<Omit<Placement, 'alpha
   into[4] = placed.x - a * regX - c * regY;
   into[5] = placed.y - b * regX - d * regY;
   return into;
+}
+
+/** Turns the matrix of something inside into the one that it has outside. */
+export function within(inner: Matrix, outer: Matrix): Matrix {
+  const a = inner[0];
+  const b = inner[1];
+  const c = inner[2];
+  const d = inner[3];
+  const e = inner[4];
+  const f = inner[5];
+  inner[0] = outer[0] * a + outer[2] * b;
+  inner[1] = outer[1] * a + outer[3] * b;
+  inner[2] = outer[0] * c + outer[2] * d;
+  inner[3] = outer[1] * c + outer[3] * d;
+  inner[4] = outer[0] * e + outer[2] * f + outer[4];
+  inner[5] = outer[1] * e + outer[3] * f + outer[5];
+  return inner;
 }
 
 /** The point that a matrix takes to (x, y). */

@@ -36,13 +36,28 @@ export const once = (frame: number): Play => ({ mode: 'synched', frame, loop: fa
 export type ByFrame<T> = { readonly [frame: number]: T };
 
 /**
- * A stop of a motion. From it the child glides to the next stop, with an ease from -1 (slow start) to 1 (fast start),
- * or stays and jumps there (`hold`). What a stop leaves out is as at the stop before.
+ * How a child glides from one stop to the next: from -1 (slow start) over 0 (evenly) to 1 (fast start); `soft` sets out and
+ * arrives slowly, but keeps its speed through stops that it only passes; `hold` stays and jumps.
  */
+export type Ease = number | 'soft' | 'hold';
+
+/** A stop of a motion. What it leaves out is as at the stop before. */
 export interface Stop extends Placement {
-  ease?: number | 'hold';
+  ease?: Ease;
   /** Glide along curves instead of straight: x0, y0, then a control point and an end point for each curve. */
   along?: readonly number[];
+}
+
+/**
+ * Carries children along as one. Its stops tell how far it is from its rest, about the pivot (x, y): a shift, a turn, a stretch,
+ * a factor for the opacity. What a stop leaves out is at rest there, and the way is soft.
+ */
+export interface Body {
+  readonly x: number;
+  readonly y: number;
+  readonly motion: ByFrame<Stop>;
+  /** What carries this one along in turn. */
+  readonly outer?: Body;
 }
 
 /** An outline as an SVG path, at a place of its own where it moves. */
@@ -70,6 +85,9 @@ export interface Layer extends Placement {
   /** Default: plays by itself on all frames. */
   play?: Play | ByFrame<Play>;
   motion?: ByFrame<Stop>;
+  /** Of the stops that have none of their own; default 0. */
+  ease?: Ease;
+  body?: Body;
   /** Clips the child, in this clip's coordinates; null clips nothing. */
   mask?: Outline | ByFrame<Outline | null>;
   /** Applied once; the picture that `cache` covers is drawn from then on. */

@@ -72,7 +72,7 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
   const stops = byFrame(reach);
   const turns = (pick: (reach: Reach) => number): ByFrame<Stop> =>
     mapped(stops, (stop) => ({ rotation: pick(stop), ...(stop.ease !== undefined && { ease: stop.ease }) }));
-  const palm: Layer = { ...build.hand, y: build.forearm, motion: turns(({ bend = 0 }) => bend) };
+  const palm: Layer = { ...build.hand, y: build.forearm, ease: 'soft', motion: turns(({ bend = 0 }) => bend) };
   const hands = shown(palm, byFrame(hand), (value) => {
     const [table, frame] = typeof value === 'number' ? [String(palm.show), value] : value;
     return [table, single(frame)];
@@ -81,10 +81,17 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
     show: { layers: build.lower(hands) },
     play: once(0),
     y: build.upper,
+    ease: 'soft',
     motion: turns((stop) => bent(build, stop)[1]),
   };
   const { x, y } = build.shoulder;
-  const shoulder = { x: x * mirror, y, scaleX: mirror, motion: turns((stop) => bent(build, stop)[0] * mirror) };
+  const shoulder: Omit<Layer, 'show'> = {
+    x: x * mirror,
+    y,
+    scaleX: mirror,
+    ease: 'soft',
+    motion: turns((stop) => bent(build, stop)[0] * mirror),
+  };
   return {
     upper: { show: build.sleeves[side], ...shoulder },
     front: { show: { layers: [forearm] }, play: once(0), ...shoulder },

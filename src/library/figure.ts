@@ -3,7 +3,7 @@ import type { ByFrame, Layer, Stop } from '../engine/symbol';
 import type { Arm, Build } from './arms';
 import { arm } from './arms';
 import type { Pivot, Shown } from './motion';
-import { byFrame, move, shown } from './motion';
+import { byFrame, move, mover, shown } from './motion';
 import { pose } from './pose';
 
 /** How far the parts of a figure are from their rest. */
@@ -45,7 +45,8 @@ export interface Rig<Eyes, Mouth> {
 
 /** The layers of a figure, back to front. */
 export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Look<Eyes, Mouth> = {}): Layer[] {
-  const { head, eyes, mouth, motion = {}, arms, holds = [] } = look;
+  const { head, eyes, mouth, motion = {}, arms } = look;
+  const holds = (look.holds ?? []).map((held): Layer => ({ ease: 'soft', ...held }));
   const isA = (part: keyof typeof rig.parts, { show }: Layer) => rig.parts[part]?.test(String(show)) ?? false;
   const behind: Layer[] = [];
   const face: Layer[] = [];
@@ -64,17 +65,17 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
   const reaching = arms ? [arm(rig.arms, 'left', arms.left ?? rig.resting), arm(rig.arms, 'right', arms.right ?? rig.resting)] : [];
   const low = reaching.filter(({ raised }) => !raised).map(({ front }) => front);
   const high = reaching.filter(({ raised }) => raised).map(({ front }) => front);
-  const moving = (layers: readonly Layer[], pivot: Pivot, stops: ByFrame<Stop> | undefined) => {
-    const moved = stops && move(layers, pivot, stops);
-    return layers.map((layer, i) => (moved && !isA('seat', layer) ? moved[i]! : layer));
+  const moving = (pivot: Pivot, stops: ByFrame<Stop> | undefined) => {
+    const moved = stops ? mover(pivot, stops) : (same: readonly Layer[]) => same;
+    return (layers: readonly Layer[]) => layers.flatMap((layer) => (isA('seat', layer) ? layer : moved([layer])));
   };
-  const breathing = (layers: readonly Layer[]) => moving(layers, rig.seat, motion.torso);
-  const turning = (layers: readonly Layer[]) => moving(layers, rig.neck, motion.head);
+  const breathing = moving(rig.seat, motion.torso);
+  const turning = moving(rig.neck, motion.head);
   const layers = [
     ...turning(behind),
     ...breathing([...reaching.map(({ upper }) => upper), ...torso, ...(high.length ? [] : holds), ...low]),
     ...turning(face),
     ...breathing([...before, ...(high.length ? holds : []), ...high]),
   ];
-  return moving(layers, rig.seat, motion.whole);
+  return moving(rig.seat, motion.whole)(layers);
 }

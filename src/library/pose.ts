@@ -1,8 +1,8 @@
 // Poses of the drawing sheets as layers of a clip, and what changes them.
-import type { ByFrame, Layer, Placement, Play, Stop, SymbolForm } from '../engine/symbol';
+import type { ByFrame, Layer, Play, Stop, SymbolForm } from '../engine/symbol';
 import { free, off, single } from '../engine/symbol';
-import type { Field } from '../engine/timeline';
-import { FIELDS, valueAt } from '../engine/timeline';
+import type { Field } from '../engine/way';
+import { FIELDS, valueAt } from '../engine/way';
 import type { PosePlacement } from './art';
 import { masks, poses } from './art';
 
@@ -61,21 +61,10 @@ export function glide(byFrame: ByFrame<string>, edits: Edits = {}): Layer[] {
     const stops = passed.map((layers) => layers[i]!);
     if (stops.some((stop) => stop?.show !== layer.show)) throw new Error(`The parts differ in ${Object.values(byFrame).join(', ')}`);
     const moving = FIELDS.filter((field) => new Set(stops.map((stop) => valueAt(stop, field))).size > 1);
-    return moving.length ? { ...layer, motion: smooth(frames, stops, moving) } : layer;
+    if (!moving.length) return layer;
+    const at = (stop: Layer): Stop => Object.fromEntries(moving.map((field: Field) => [field, valueAt(stop, field)]));
+    return { ...layer, ease: 'soft', motion: Object.fromEntries(frames.map((frame, k) => [frame, at(stops[k]!)])) };
   });
-}
-
-/** The places on their frames, and one half way between any two, so that a part sets out and arrives slowly. */
-function smooth(frames: readonly number[], places: readonly Placement[], fields: readonly Field[]): ByFrame<Stop> {
-  const motion: { [frame: number]: Stop } = {};
-  places.forEach((from, i) => {
-    const to = places[i + 1] ?? from;
-    const at = (share: number): Stop =>
-      Object.fromEntries(fields.map((field) => [field, valueAt(from, field) * (1 - share) + valueAt(to, field) * share]));
-    motion[frames[i]!] = { ...at(0), ease: -1 };
-    if (to !== from) motion[Math.round((frames[i]! + frames[i + 1]!) / 2)] = { ...at(0.5), ease: 1 };
-  });
-  return motion;
 }
 
 /** The layers of several poses of which one shows at a time, each from its frame on, as the lids of a blinking eye do; null shows none. */

@@ -33,7 +33,7 @@ type Box = { left: number; top: number; right: number; bottom: number };
 
 /** What the pictures of a part cover on the stage. */
 export function spread(part: Part, into: Box = { left: 1e4, top: 1e4, right: -1e4, bottom: -1e4 }): Box {
-  if (!part.visible || part.alpha <= 0) return into;
+  if (!part.visible || part.opacity <= 0) return into;
   if (part instanceof Clip) for (const child of part.display) spread(child, into);
   else if (part.nominalBounds) {
     const [x, y, width, height] = part.nominalBounds;

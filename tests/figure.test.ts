@@ -1,0 +1,35 @@
+// How figures hang together: joints that stay joined, whatever moves.
+import { expect, test } from 'vitest';
+import '../src/library';
+import { Clip } from '../src/engine/clip';
+import type { Layer } from '../src/engine/symbol';
+import type { Reach } from '../src/library/arms';
+import { arm } from '../src/library/arms';
+import { move } from '../src/library/motion';
+import { build } from '../src/library/tamsy/arms';
+
+const point: Layer = { show: { layers: [], frames: 1 }, name: 'point' };
+const rounded = (place: readonly number[]) => place.map((value) => Math.round(value * 100) / 100);
+
+test.each(['left', 'right'] as const)('the wrist of the %s arm is where its reach says', (side) => {
+  const reach: { [frame: number]: Reach } = { 0: { x: 50, y: 85 }, 6: { x: 82, y: -8, bend: 20 }, 15: { x: -10, y: 50 } };
+  const bare = { ...build, lower: (hand: readonly Layer[]) => hand };
+  const clip = new Clip({ layers: [arm(bare, side, { reach }).front] });
+  for (const [frame, { x, y }] of Object.entries(reach)) {
+    clip.gotoAndStop(Number(frame));
+    // In the upper arm hangs the forearm, and in that the hand.
+    const hand = [1, 2, 3].reduce((part) => part.display[0] as Clip, clip);
+    expect(rounded(hand.toStage(hand.regX, hand.regY))).toEqual([side === 'left' ? -x : x, y]);
+  }
+});
+
+test('a body that is moved keeps its pivot, also on another one', () => {
+  const turned = move([{ ...point, x: 30, y: 40 }], [30, 40], { 0: {}, 8: { rotation: 50, scaleX: 2 }, 20: { x: 6 } });
+  const clip = new Clip({ layers: move(turned, [0, 100], { 0: {}, 10: { y: -10 }, 20: {} }) });
+  const places = Array.from({ length: 21 }, (_, frame) => {
+    clip.gotoAndStop(frame);
+    return rounded(clip.child('point')!.toStage(0, 0));
+  });
+  expect([0, 5, 8].map((frame) => places[frame]![0])).toEqual([30, 30, 30]);
+  expect([places[0], places[10]![1], places[20]]).toEqual([[30, 40], 30, [36, 40]]);
+});
