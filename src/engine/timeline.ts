@@ -106,7 +106,7 @@ export function carry(groups: readonly Group[], carriers: readonly Carrier[], fr
 
 export const carriersFor = (groups: readonly Group[]): Carrier[] => groups.map(() => ({ matrix: [1, 0, 0, 1, 0, 0], alpha: 1 }));
 
-/** Tells where a layer's child stands on a frame, and how far it is turned, also by what carries it; the answer is only good until the next question. */
+/** Tells how a layer's child stands on a frame, also by what carries it along; the answer is only good until the next question. */
 export function placer(layer: Layer): (frame: number) => Placed {
   const { tracks, groups } = timeline({ layers: [layer] });
   const { way, body } = tracks[0]!;
@@ -122,7 +122,10 @@ export function placer(layer: Layer): (frame: number) => Placed {
     const [a, b, c, d, e, f] = carriers[body]!.matrix;
     placed.x = a * own.x + c * own.y + e;
     placed.y = b * own.x + d * own.y + f;
-    for (const group of groups) placed.rotation += group.placed.rotation;
+    for (const { placed: moved } of groups) {
+      for (const field of ['rotation', 'skewX', 'skewY'] as const) placed[field] += moved[field];
+      for (const field of ['scaleX', 'scaleY', 'alpha'] as const) placed[field] *= moved[field];
+    }
     return placed;
   };
 }

@@ -1,7 +1,7 @@
 // What hangs from a body, such as hair and skirts, swings after it and comes to rest again.
 import type { ByFrame, Layer, Stop } from '../engine/symbol';
 import { once } from '../engine/symbol';
-import { placer } from '../engine/timeline';
+import { placer, timeline } from '../engine/timeline';
 import type { Pivot } from './motion';
 import { move } from './motion';
 
@@ -20,7 +20,7 @@ const SEAM = 4;
 
 /** The swing of what is fastened at a point of a body that moves so. */
 function swing({ turns = 0, lifts = 0 }: Hanging, body: Layer): ByFrame<Stop> {
-  const last = Math.max(0, ...Object.keys(body.motion ?? {}).map(Number));
+  const last = timeline({ layers: [body] }).total - 1;
   const at = placer(body);
   const path = Array.from({ length: last + 1 }, (_, frame) => {
     const { x, y, rotation } = at(frame);

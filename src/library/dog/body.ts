@@ -2,8 +2,8 @@
 import { matrixInto } from '../../engine/part';
 import type { ByFrame, Layer, Stop } from '../../engine/symbol';
 import { free, once, single } from '../../engine/symbol';
-import type { Placed } from '../../engine/timeline';
 import { placer } from '../../engine/timeline';
+import type { Placed } from '../../engine/way';
 import type { Pivot, Shown } from '../motion';
 import { byFrame, move, shown } from '../motion';
 import { pose } from '../pose';
