@@ -9,7 +9,16 @@ import { masks, poses } from './art';
 /** Clips whose frames are a choice and not a motion: hands, mouths, heads. A pose shows one of their frames. */
 const TABLES = new Set([
   ...['c_finger_1', 'hand', 'hand_1', 'hand_2', 'Babymouth01_1', 'Babymouth01', 'Babymouth01copy', 'B_leg3', 'B_leg3_1'],
-  ...['Babyface1', 'Babyface1copyB', 'Babyface1pony', 'Babyface1pony_1', 'mh2copy2_1', 'mom_leg_01', 'mom_leg_02'],
+  ...[
+    'Babyface1',
+    'Babyface1copyB',
+    'Babyface1pony',
+    'Babyface1pony_1',
+    'Babyface1ponywatercopy2',
+    'mh2copy2_1',
+    'mom_leg_01',
+    'mom_leg_02',
+  ],
 ]);
 
 /** What to change in a pose: some values of a layer, or null to leave the layer out. */

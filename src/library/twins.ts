@@ -17,6 +17,12 @@ const TWINS: { readonly [model: string]: string } = {
   Tween32: 'Tween52', // the two balloons with the letter A on the wall
   Symbol158: 'Symbol159', // and those with the letter L
   giftcopy4: 'g2', // the wrapped gift of both baths
+  bodyBabynormalsitcap: 'bodyBabynormalsitnecklacecopy', // crowned in the tub: her moods, and clapping
+  bodyBabyhappysitcap: 'bodyBabyhappysitnecklacecopy',
+  bodyBabywatchtensesitcap: 'bodyBabywatchtensesitnecklacecopy',
+  bodyBabysobbingsitcap: 'bodyBabysobbingsitnecklacecopy',
+  bodyBabyclapingsitcap: 'bodyBabyclapingsitnecklacecopy2',
+  bodyBabynormalsitOPH: 'bodyBabynormalsitOPHcopykjh',
   Symbol98copy6: 'Symbol98copy2', // foam
   Symbol98copy7: 'Symbol98copy', // foam
 

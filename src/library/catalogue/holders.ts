@@ -205,8 +205,8 @@ const HOLDERS: { readonly [held: string]: string } = {
   _69: 'hint00004 hellokitybiscuit', // bar of soap
   _71: 'soapcase2', // soap dish, back half
   _70: 'soapcase1', // soap dish, front half
-  _68: 'Symbol16 conditioner1copy2', // bottle of shampoo or conditioner, cap closed
-  dferet: 'conditioner1', // the same bottle with its cap open, to pour
+  _68: 'Symbol16', // bottle of shampoo or conditioner, cap closed
+  dferet: 'conditioner1 conditioner1copy conditioner1copy2', // the same bottle with its cap open, to pour
   _72: 'Symbol7 hint00006', // bath sponge
   _171: 'sponge', // bath sponge with foam, as rubbed on her
   _130: 'candle01', // candle in a glass, with its wick

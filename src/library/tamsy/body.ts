@@ -15,7 +15,7 @@ export type Look = figures.Look<Eyes, Mouth>;
 /** About which her head turns. */
 export const NECK: Pivot = [0, 9.3];
 
-const rig: figures.Rig<Eyes, Mouth> = {
+export const rig: figures.Rig<Eyes, Mouth> = {
   neck: NECK,
   seat: [0, 125],
   arms: build,

@@ -89,6 +89,7 @@ const FORMS: { readonly [clip: string]: Eyes } = {
 
   Babyst4happy: watch,
   Babyst4happy_R_here_There: watch,
+  Babyst4happy_L_Here_There: { ...watch, side: 'right' },
   Babyst4tense: tense,
   Babyst4tense_R_Saide_here_ThereSad: { ...single, side: 'left' },
   Babyst4tense_L_Saide_Here_There_Sad: { ...single, side: 'right' },

@@ -19,7 +19,7 @@ const holding =
 /** The doll on her arm, beside her cheek, where the foam does not hide it. */
 export const hugged: Layer = { show: 'doll_2', x: 64, y: 36, rotation: 8, scaleX: 0.21, scaleY: 0.21 };
 export const hugging = { left: { reach: { x: -24, y: 58 } }, right: { reach: { x: 74, y: 62, bend: 30 } } } as const;
-const withDoll: Figure = (mood) => body('tub-crowned', { ...mood, holds: [hugged], arms: hugging });
+export const withDoll: Figure = (mood) => body('tub-crowned', { ...mood, holds: [hugged], arms: hugging });
 
 /** Hearts that rise from behind her, all around her head. */
 export const hearts: readonly Layer[] = [
@@ -46,6 +46,9 @@ const wrinkled = (figure: Figure): Layer[] => {
   const { head, whole } = laugh();
   return [...figure(moods.laugh), ...move(move([{ show: 'nose01', y: -30.5 }], NECK, head!), NECK, whole!)];
 };
+
+/** Crying out loud, her fists at her eyes. */
+export const crying: Look = { ...cry, arms: { left: rubs(inner, outer), right: rubs(outer, inner) } };
 
 const figure =
   (pose: string): Figure =>
@@ -114,7 +117,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabyhappyOPH: standingCrowned(watch),
   bodyBabywatchtenseOPH: standingCrowned(tense),
   bodyBabysobbingOPH: standingCrowned(sob),
-  bodyBabycryOPH: body('standing-crowned', { ...cry, arms: { left: rubs(inner, outer), right: rubs(outer, inner) } }),
+  bodyBabycryOPH: body('standing-crowned', crying),
   bodyBabynormalOPHlook_mom1step1: standingCrowned(looksAtMom),
   bodyBabylaughOPH: wrinkled(standingCrowned),
   bodyBabylaughfinalOPH: [...hearts, ...wrinkled(standingCrowned)],

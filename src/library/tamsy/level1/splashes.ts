@@ -1,12 +1,11 @@
 // Level 1: the water fight with her mom, her hands slapping the water, and the shower from above.
 
 import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
-import { free, off, once, single, synched } from '../../../engine/symbol';
+import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
-import { state } from '../../../story/state';
 import type { Arm, Reach } from '../../arms';
 import { arm } from '../../arms';
-import { during, there } from '../../motion';
+import { during } from '../../motion';
 import { pose } from '../../pose';
 import { drops } from '../../splash';
 import { tells } from '../../talk';
@@ -33,7 +32,7 @@ const SPRAY = [
   [54, 24, 0.7],
 ] as const;
 
-const spray = SPRAY.map(([x, high, size]): Layer => {
+export const spray = SPRAY.map(([x, high, size]): Layer => {
   const motion: ByFrame<Stop> = {
     1: { x: x * 0.3, y: -high * 0.3, scaleX: size * 0.7, scaleY: size * 0.7, rotation: x, ease: 0.8 },
     5: { x: x * 0.75, y: -high, scaleX: size, scaleY: size, rotation: 0, ease: -0.8 },
@@ -63,11 +62,6 @@ const slap: ByFrame<Reach> = {
 };
 const slapping: Arm = { reach: slap, hand: 1 };
 const slapped: Layer = { show: 'mc_watersplash', y: 66, scaleX: 1.3, scaleY: 1.3, play: { 0: once(3), 7: off, 11: once(0) } };
-
-/** Under the shower her hands go up and down beside her, one after the other. */
-const up: Reach = { x: 80, y: 4, bend: -10 };
-const down: Reach = { x: 84, y: 36, bend: 10 };
-const sway = (high: 0 | 9): ByFrame<Reach> => (high ? { 0: down, 9: up, 19: down } : { 0: up, 9: down, 19: up });
 
 export const splashes: Symbols = {
   mc_watersplash: {
@@ -228,33 +222,5 @@ export const splashes: Symbols = {
   bsplashinghand: {
     frames: 15,
     layers: [arm(build, 'left', slapping).front, arm(build, 'right', slapping).front, { ...slapped, x: -100 }, { ...slapped, x: 100 }],
-  },
-
-  bodyBabynormalshower: {
-    layers: [
-      ...body('tub', {
-        eyes: ['Eyefrontblink', single(7)],
-        mouth: 7,
-        motion: { head: there(9, { rotation: 3, y: -2 }) },
-        arms: { left: { reach: sway(0), hand: 15 }, right: { reach: sway(9), hand: 15 } },
-      }),
-      ...pose('wet-heroine').filter(({ name }) => name === 'mc2' || name === 'mc3' || name === 'mc4'),
-      // It hits the top of her head and runs down all around her.
-      {
-        show: 'water_fall',
-        y: -176,
-        scaleX: -2.1,
-        scaleY: 1.65,
-        alpha: 0.38,
-        mask: 'M-104 90V-70C-104 -140-60 -176 0 -176S104 -140 104 -70V90Z',
-      },
-      ...[0, 5].map((from, i): Layer => ({ show: { layers: spray }, x: 50 * i - 25, y: -160, scaleX: 1.6, play: synched(from) })),
-    ],
-    frames: 20,
-    scripts: {
-      19: () => {
-        if (++state.loopCntH === 3) state.showBubbleH = true;
-      },
-    },
   },
 };

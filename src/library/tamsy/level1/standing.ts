@@ -19,7 +19,7 @@ const waiting = states([
 const [shadow, figure] = pose('Mc_Babystanding');
 
 /** She dangles from the pointer, held below the arms. */
-const carried = (figure: readonly Layer[]): Layer => ({
+export const carried = (figure: readonly Layer[]): Layer => ({
   show: { layers: move(figure, [0, 40], there(16, { rotation: 5, x: -2 })), frames: 33 },
   y: -30,
   scaleX: 0.6,

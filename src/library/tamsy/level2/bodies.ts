@@ -1,0 +1,47 @@
+// Level 2: her figure in the tub in each mood: with her soapy doll, out of her frills, and wet.
+import type { Layer, Symbols } from '../../../engine/symbol';
+import { single } from '../../../engine/symbol';
+import { move } from '../../motion';
+import { pose } from '../../pose';
+import type { Look } from '../body';
+import { body, NECK } from '../body';
+import { crying, withDoll } from '../level1/bodies';
+import { heave, moods } from '../moods';
+
+const { normal, watch, tense, sob } = moods;
+
+/** Her plain swimsuit, still dry. */
+const dry = (mood: Look): Layer[] => body('bodyBabyhappysitOPHcopy8', { ...mood, head: 'Babyface1pony_1' });
+
+const spots = pose('wet-heroine').filter(({ name }) => /^mc[234]$/.test(name ?? ''));
+
+/** Wet to the tips of her hair; the drops go along with her head. */
+export const wet = (look: Look, drops = 'water1'): Layer[] => [
+  ...body('bodyBabyhappysitOPHcopy8', look),
+  ...spots,
+  ...move([{ show: drops, name: 'mc1' }], NECK, look.motion?.head ?? {}),
+];
+
+const BODIES: { readonly [clip: string]: Layer[] } = {
+  bodyBabycrysitnecklacecopy: body('tub-crowned', crying),
+
+  bodyBabynormalPATsoap: withDoll(normal),
+  bodyBabywatchtensesitdoll: withDoll(tense),
+  bodyBabysobbingsitnecklacedoll: withDoll({ ...sob, motion: heave(12) }),
+
+  bodyBabynormalsitOPHcopy2: dry(normal),
+  bodyBabyhappysitOPHcopy4: dry(watch),
+  bodyBabywatchtensesitOPHcopy3: dry(tense),
+  bodyBabysobbingsitOPHcopy3: dry(sob),
+
+  bodyBabyhappysitOPHcopy8: wet(normal),
+  bodyBabyhappysitOPHcopy9: wet(watch),
+  bodyBabywatchtensesitOPHcopy4: wet(tense),
+  bodyBabysobbingsitOPHcopy4: wet(sob),
+  bodyBabycrysitOPHcopy4: wet(crying),
+  // No soap in her eyes
+  bodyBabyhappysitOPHcopy7: wet({ ...normal, eyes: ['Eyefrontblink', single(7)] }, 'water1copyddd'),
+  bodyBabylaughsitOPHcopy6: wet(moods.laugh),
+};
+
+export const bodies: Symbols = Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }]));

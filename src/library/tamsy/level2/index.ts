@@ -1,0 +1,14 @@
+// Level 2: all that she does in her second bath and after it.
+import type { Symbols } from '../../../engine/symbol';
+import { bodies } from './bodies';
+import { bubbles } from './bubbles';
+import { doll } from './doll';
+import { drips } from './drips';
+import { foam } from './foam';
+import { shampoo } from './shampoo';
+import { standing } from './standing';
+import { tub } from './tub';
+import { visits } from './visits';
+import { washing } from './washing';
+
+export const level2: readonly Symbols[] = [bodies, bubbles, doll, drips, foam, shampoo, standing, tub, visits, washing];

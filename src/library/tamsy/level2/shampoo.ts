@@ -1,0 +1,82 @@
+// Level 2: shampoo on her hair. A spot glows until the bottle comes to it, tips over and pours; a white patch stays to be rubbed.
+import type { ClipForm, Drawing, Symbols } from '../../../engine/symbol';
+import { free, single } from '../../../engine/symbol';
+import { playSound } from '../../../story/sounds';
+import { during } from '../../motion';
+import { rest } from '../../press';
+import { tells } from '../../talk';
+
+/** From the mouth of the bottle down to her hair. */
+const stream: Drawing = {
+  shapes: [
+    { path: 'M-3.5 0C-5 14-2.5 30-6 48Q0 54 6 48C3 30 5 14 3.500 0Z', fill: '#fff' },
+    { path: 'M1.500 2C3 16 1 32 3.500 47L6 48C3 30 5 14 3.500 0Z', fill: '#d3e4f9' },
+  ],
+};
+const MOUTH = { x: 4, y: -48 };
+
+/** The origin is where the drop lands; it lies aslant on the side of her head. */
+const pouring = (bottle: string, slant = 0): ClipForm => ({
+  layers: [
+    { show: 'Hint', name: 'hint1', play: during(0, 0, free) },
+    {
+      show: '_167',
+      rotation: slant,
+      play: during(13, 41, single(0)),
+      motion: {
+        13: { scaleX: 0.2, scaleY: 0.2 },
+        19: { scaleX: 0.95, scaleY: 0.7 },
+        25: { scaleX: 1.25, scaleY: 1.05 },
+        29: { scaleX: 1.1, scaleY: 1.1 },
+      },
+    },
+    {
+      show: stream,
+      ...MOUTH,
+      play: during(8, 27, single(0)),
+      motion: {
+        8: { scaleY: 0, scaleX: 0.6, ease: -0.6 },
+        13: { scaleY: 1, scaleX: 1 },
+        22: { ease: -0.5 },
+        27: { y: 0, scaleX: 0.5, scaleY: 0 },
+      },
+    },
+    {
+      show: bottle,
+      regY: -80,
+      play: during(1, 41, single(0)),
+      motion: {
+        1: { x: 34, y: -104, rotation: 0 },
+        4: { x: 36, y: -110, rotation: 10 },
+        11: { ...MOUTH, rotation: -126 },
+        14: { rotation: -118, scaleY: 1 },
+        17: { rotation: -128, scaleY: 0.94 },
+        20: { rotation: -120, scaleY: 1 },
+        23: { rotation: -128, scaleY: 0.94 },
+        26: { ...MOUTH, rotation: -122, scaleY: 1 },
+        36: { x: 34, y: -108, rotation: 8 },
+        41: { x: 34, y: -104, rotation: 0 },
+      },
+    },
+  ],
+  scripts: { 0: rest, 13: () => playSound('CreamDropSound'), 41: tells('shampooDone') },
+});
+
+export const shampoo: Symbols = {
+  conditionerani01copy2: pouring('conditioner1copy2', 42),
+  conditionerani01copy: pouring('conditioner1'),
+  conditionerani01: pouring('conditioner1copy', 42),
+  /** Here goes the next drop. */
+  Hint: {
+    layers: [
+      {
+        show: 'High_light',
+        motion: {
+          0: { scaleX: 1.1, scaleY: 1.1, alpha: 0.8 },
+          9: { scaleX: 1.5, scaleY: 1.5, alpha: 1 },
+          19: { scaleX: 1.1, scaleY: 1.1, alpha: 0.8 },
+        },
+      },
+    ],
+  },
+};

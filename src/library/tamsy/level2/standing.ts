@@ -1,0 +1,97 @@
+// Level 2: out of the bath. She stands beside the stool, wet, dry, in her robe, with her doll and with her gift; and how she is carried there.
+import type { Layer, Symbols } from '../../../engine/symbol';
+import { move } from '../../motion';
+import { pose } from '../../pose';
+import { asOne } from '../../press';
+import { states } from '../../states';
+import type { Look } from '../body';
+import { body, NECK } from '../body';
+import { crying } from '../level1/bodies';
+import { carried } from '../level1/standing';
+import { moods } from '../moods';
+
+const { normal, watch, tense, sob } = moods;
+
+const after = states([
+  ['normal_dry', 'bodyBabynormalOPHcopy2'],
+  ['watch_dry', 'bodyBabyhappyOPHcopy2'],
+  ['tense_dry', 'bodyBabywatchtenseOPHcopy2'],
+  ['sob_dry', 'bodyBabysobbingOPHcopy2'],
+  ['cry_dry'],
+  ['normal_robe', 'bodyBabynormalrobe'],
+  ['watch_robe', 'bodyBabyhappyrobe'],
+  ['tense_robe', 'bodyBabywatchtenserobe'],
+  ['sob_robe', 'bodyBabysobbingrobe'],
+  ['cry_robe'],
+  ['normal_towel2', 'bodyBabynormalrobecopy'],
+  ['tense_towel2', 'bodyBabynormalrobetense'],
+  ['sob_towel2', 'bodyBabynormalrobesobbing'],
+  ['Ddoll1', 'bodyBabynormalrobecopy3'],
+  ['normal_doll', 'bodyBabynormalrobecopy4'],
+  ['tense_doll', 'bodyBabynormalrobecopy5'],
+  ['sob_doll', 'bodyBabynormalrobecopy6'],
+  ['wrap_doll', 'bodyBabynormalrobecopy2'],
+  ['normal_doll1', 'bodyBabynormalrobecopy7'],
+  ['tense_doll1', 'bodyBabynormalrobecopy8'],
+  ['sob_doll1', 'bodyBabynormalrobecopy9'],
+  ['normal_gift', 'bodyBabynormalrobegift'],
+  ['end_laugh', 'bodyBabylaughfinalrobecopy'],
+  ['normal', 'bodyBabynormalOPHcopy3'],
+  ['watch', 'bodyBabyhappyOPHcopy3'],
+  ['tense', 'bodyBabywatchtenseOPHcopy3'],
+  ['sob', 'bodyBabysobbingOPHcopy3'],
+  ['cry', 'bodyBabycryOPHcopy3'],
+]);
+
+const dried = (mood: Look) => body('bodyBabynormalOPHcopy2', mood);
+const robed = (mood: Look) => body('bodyBabynormalrobe', mood);
+const withTowel = (mood: Look) => body('bodyBabynormalrobecopy', mood);
+
+const soaked = pose('wet-heroine').filter(({ name }) => name?.startsWith('mc'));
+/** What the towel wipes off lies on her. */
+const dripping = (mood: Look): Layer[] => [
+  ...body('bodyBabynormalOPHcopy3', mood),
+  ...move([{ show: 'water1', name: 'mc1' }], NECK, mood.motion?.head ?? {}),
+  ...soaked,
+];
+
+const BODIES: { readonly [clip: string]: Layer[] } = {
+  bodyBabynormalOPHcopy3: dripping(normal),
+  bodyBabyhappyOPHcopy3: dripping(watch),
+  bodyBabywatchtenseOPHcopy3: dripping(tense),
+  bodyBabysobbingOPHcopy3: dripping(sob),
+  bodyBabycryOPHcopy3: dripping(crying),
+
+  bodyBabynormalOPHcopy2: dried(normal),
+  bodyBabyhappyOPHcopy2: dried(watch),
+  bodyBabywatchtenseOPHcopy2: dried(tense),
+  bodyBabysobbingOPHcopy2: dried(sob),
+
+  bodyBabynormalrobe: robed(normal),
+  bodyBabyhappyrobe: robed({ ...watch, eyes: 'Eyefrontblink' }),
+  bodyBabywatchtenserobe: robed(tense),
+  bodyBabysobbingrobe: robed(sob),
+
+  bodyBabynormalrobecopy: withTowel(normal),
+  bodyBabynormalrobetense: withTowel(tense),
+  bodyBabynormalrobesobbing: withTowel(sob),
+};
+
+const [shadow, figure] = pose('Mc_Babystandingcopy-5');
+
+export const standing: Symbols = {
+  ...Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }])),
+  Mc_Babystandingcopy: {
+    frames: after.frames,
+    labels: after.labels,
+    layers: [shadow!, ...after.bodies(figure, { bodyBabynormalOPHcopy3: { name: 'b2' } })],
+    scripts: { 0: asOne },
+  },
+  mc_babydragstep2: {
+    frames: 1,
+    layers: [
+      carried(body('bodyBabynormalOPHcopy3', { mouth: 7, motion: normal.motion })),
+      ...soaked.map(({ name, ...drops }) => ({ ...carried([drops]), name: name! })),
+    ],
+  },
+};

@@ -1,0 +1,102 @@
+// Level 2: the tub that she sits in. Each frame shows her in one state; the story sends the clip from state to state.
+import type { Layer, Symbols } from '../../../engine/symbol';
+import { free } from '../../../engine/symbol';
+import { masks } from '../../art';
+import { during } from '../../motion';
+import { pose } from '../../pose';
+import { rest } from '../../press';
+import { states } from '../../states';
+import { SEAT } from '../level1/tub';
+
+/** The states by frame: label and body. The moods of one dress stand one after the other, for the story steps through them. */
+const bathing = states([
+  ['normal_crown', 'bodyBabynormalsitcap'],
+  ['watch_crown', 'bodyBabyhappysitcap'],
+  ['tense_crown', 'bodyBabywatchtensesitcap'],
+  ['sob_crown', 'bodyBabysobbingsitcap'],
+  ['cry_crown', 'bodyBabycrysitnecklacecopy'],
+  ['normal_doll', 'bodyBabynormalPAT'],
+  ['tense_doll', 'bodyBabywatchtensesitdollcopy'],
+  ['sob_doll', 'bodyBabysobbingsit_withdollstep2'],
+  ['hand_shower', 'bodyBabyshowercopy'],
+  ['Dsoap', 'bodyBabyrubssoap1'],
+  ['normal_doll_foam', 'bodyBabynormalPATsoap'],
+  ['tense_doll_foam', 'bodyBabywatchtensesitdoll'],
+  ['sob_doll_foam', 'bodyBabysobbingsitnecklacedoll'],
+  ['Dsponge', 'bodyBabyrubssponge'],
+  ['foam_shower', 'bodyBabyshower'],
+  ['normal', 'bodyBabynormalsitOPH'],
+  ['watch', 'bodyBabyhappysitOPH'],
+  ['tense', 'bodyBabywatchtensesitOPH'],
+  ['sob', 'bodyBabysobbingsitOPH'],
+  ['cry'],
+  ['normal_nDress', 'bodyBabynormalsitOPHcopy2'],
+  ['watch_nDress', 'bodyBabyhappysitOPHcopy4'],
+  ['tense_nDress', 'bodyBabywatchtensesitOPHcopy3'],
+  ['sob_nDress', 'bodyBabysobbingsitOPHcopy3'],
+  ['cry_nDress'],
+  ['head_shower', 'bodyBabynormalshower'],
+  ['Dsoap1', 'bodyBabyhappysitOPHcopy7'],
+  ['laugh_bubble', 'bodyBabylaughsitOPHcopy6'],
+  ['blow_bubble', 'bodyBabylaughsitOPHcopy7'],
+  ['water_soap', 'bodyBabynormalshower'],
+  ['Dsoap2', 'bodyBabyhappysitOPHcopy8'],
+  ['Dshampoo', 'bodyBabyhappysitOPHcopy8'],
+  ['rub_anim', 'bodyBabyhappysitOPHcopy8'],
+  ['normal_water', 'bodyBabyhappysitOPHcopy8'],
+  ['watch_water', 'bodyBabyhappysitOPHcopy9'],
+  ['tense_water', 'bodyBabywatchtensesitOPHcopy4'],
+  ['sob_water', 'bodyBabysobbingsitOPHcopy4'],
+  ['cry_water', 'bodyBabycrysitOPHcopy4'],
+  ['foam_shower1', 'bodyBabynormalshower'],
+  ['laugh_close'],
+  ['blank'],
+  ['pick_balloon', 'bodyBabyremovesstarballcopy3'],
+  ['call_dog', 'bodyBabyBrunocomehere'],
+  ['clap', 'bodyBabyclapingsitcap'],
+  [''],
+]);
+
+/** In her swimsuit she kneels up, so that there is more of her to wash. */
+const KNEELING = { ...SEAT, y: SEAT.y - 32 };
+const inSwimsuit = [
+  ...['bodyBabynormalsitOPHcopy2', 'bodyBabyhappysitOPHcopy4', 'bodyBabywatchtensesitOPHcopy3', 'bodyBabysobbingsitOPHcopy3'],
+  ...['bodyBabyhappysitOPHcopy8', 'bodyBabyhappysitOPHcopy9', 'bodyBabywatchtensesitOPHcopy4', 'bodyBabysobbingsitOPHcopy4'],
+  ...['bodyBabycrysitOPHcopy4', 'bodyBabyhappysitOPHcopy7', 'bodyBabylaughsitOPHcopy6', 'bodyBabylaughsitOPHcopy7', 'bodyBabynormalshower'],
+];
+
+const washed = pose('Mc_Babysittingstep02-31');
+const front = washed[washed.length - 1]!;
+
+/** What lies and grows on her, by its name, and from which state to which it can. */
+const onHer = (names: RegExp, from: string, to: string): Layer[] =>
+  washed
+    .filter(({ name }) => name && names.test(name))
+    .map((layer) => ({ ...layer, play: during(bathing.labels[from]!, bathing.labels[to]!, free) }));
+
+export const tub: Symbols = {
+  Mc_Babysittingstep02: {
+    frames: bathing.frames,
+    labels: bathing.labels,
+    layers: [
+      ...pose('Mc_Babysittingstep02-40').slice(0, -1),
+      { show: 'dsdscxcvjhkhjuani', name: 'frog', x: 235, y: 0 },
+      ...bathing.bodies({ ...SEAT, mask: masks['tub-mask']! }, Object.fromEntries(inSwimsuit.map((clip) => [clip, KNEELING]))),
+      ...onHer(/11$/, 'Dshampoo', 'rub_anim'),
+      ...onHer(/F$/, 'Dshampoo', 'foam_shower1'),
+      ...onHer(/^foam[1-4]$/, 'Dsoap1', 'Dsoap2'),
+      ...onHer(/^foam([5-9]|10)$/, 'Dsoap1', 'foam_shower1'),
+      ...onHer(/^[a-z]+1$/, 'Dshampoo', 'Dshampoo'),
+      front,
+      {
+        show: 'bubbleanimation',
+        name: 'bubble',
+        x: -2,
+        y: -60,
+        scaleX: -1,
+        play: during(bathing.labels.laugh_bubble!, bathing.labels.blow_bubble!, free),
+      },
+    ],
+    scripts: { 0: rest },
+  },
+};
