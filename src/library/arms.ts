@@ -77,12 +77,18 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
     const [table, frame] = typeof value === 'number' ? [String(palm.show), value] : value;
     return [table, single(frame)];
   });
+  let elbow = 0;
   const forearm: Layer = {
     show: { layers: build.lower(hands) },
     play: once(0),
     y: build.upper,
     ease: 'soft',
-    motion: turns((stop) => bent(build, stop)[1]),
+    motion: turns((stop) => {
+      // It folds on the shorter way.
+      const turn = bent(build, stop)[1];
+      elbow = turn + 360 * Math.round((elbow - turn) / 360);
+      return elbow;
+    }),
   };
   const { x, y } = build.shoulder;
   const shoulder: Omit<Layer, 'show'> = {

@@ -31,7 +31,7 @@ const mapped = <T, U>(values: ByFrame<T>, make: (value: T) => U): ByFrame<U> =>
 
 const DEGREES = 180 / Math.PI;
 /** Knees turn out, but not all the way: what is missing leads towards the viewer. */
-const TURNOUT = 0.8;
+const TURNOUT = 0.95;
 
 interface Bones {
   readonly thigh: Stop;

@@ -17,6 +17,8 @@ export interface Hanging {
 const [PULL, CALM] = [0.12, 0.74];
 /** Frames at either end of a clip within which it is at rest, so that it meets the next clip. */
 const SEAM = 4;
+/** It may hang down further than it may fly up. */
+const [LOWEST, HIGHEST] = [-0.2, 0.12];
 
 /** The swing of what is fastened at a point of a body that moves so. */
 function swing({ turns = 0, lifts = 0 }: Hanging, body: Layer): ByFrame<Stop> {
@@ -34,7 +36,7 @@ function swing({ turns = 0, lifts = 0 }: Hanging, body: Layer): ByFrame<Stop> {
     spin = (spin - turn * PULL + (now.x - before.x) * turns - (now.rotation - before.rotation) * 0.5) * CALM;
     rise = (rise - lift * PULL + (now.y - before.y) * lifts) * CALM;
     turn += spin;
-    lift += rise;
+    lift = Math.min(HIGHEST, Math.max(LOWEST, lift + rise));
     const share = Math.min(1, frame / SEAM, (last - frame) / SEAM);
     stops[frame] = { rotation: turn * share, scaleY: 1 - lift * share, scaleX: 1 + lift * share * 0.4 };
   }

@@ -23,6 +23,7 @@ export interface Look extends figures.Look<Eyes, Mouth> {
 export const NECK: Pivot = [0, 0];
 export const SEAT: Pivot = [0, 61.6];
 
+const EYES: { readonly [girl in Girl]: Eyes } = { mia: 'vinagirleyes', jasmine: 'jaseye01_left', laila: 'laylaeye' };
 const LIPS = { smile: 0, small: 1, open: 2, laugh: 3, sad: 4, talk: -1 } as const;
 
 interface Parts {
@@ -92,10 +93,10 @@ const rigs: { readonly [girl in Girl]: figures.Rig<Eyes, Mouth> } = { mia: rig('
 export function body(girl: Girl, { legs: steps = {}, ...look }: Look = {}): Layer[] {
   const { thigh, shin, shoe, hair } = PARTS[girl];
   const seated = steps === 'seat';
-  const layers = figure(rigs[girl], `${girl}.${seated ? 'sit' : 'stand'}`, { arms: {}, ...look });
+  const layers = figure(rigs[girl], `${girl}.${seated ? 'sit' : 'stand'}`, { arms: {}, eyes: EYES[girl], mouth: 'smile', ...look });
   const dressed = layers.map((layer) => {
-    if (layer.show === hair) return trailing(layer, { at: [0, -60], turns: 0.9 });
-    return TUTU.test(String(layer.show)) ? trailing(layer, { at: [0, -16], turns: 1.2, lifts: 0.02 }) : layer;
+    if (layer.show === hair) return trailing(layer, { at: [0, -60], turns: 0.55 });
+    return TUTU.test(String(layer.show)) ? trailing(layer, { at: [0, -16], turns: 0.8, lifts: 0.009 }) : layer;
   });
   if (seated) return dressed;
   const isLeg = ({ show }: Layer) => LEG.test(String(show));

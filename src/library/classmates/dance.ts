@@ -10,14 +10,14 @@ type Position = 'rest' | 'first' | 'second' | 'high';
 
 /** Mia is exact. Jasmine throws her arms too high, Laila holds them close to herself. */
 const POSITIONS: { readonly [girl in Girl]: { readonly [position in Position]: Reach } } = {
-  mia: { rest: resting.mia, first: { x: 6, y: 36, bend: 14 }, second: { x: 56, y: 20, bend: -8 }, high: { x: 44, y: -15, bend: 24 } },
+  mia: { rest: resting.mia, first: { x: 6, y: 36, bend: 14 }, second: { x: 56, y: 20, bend: -8 }, high: { x: 53, y: -7, bend: 8 } },
   jasmine: {
     rest: resting.jasmine,
     first: { x: 8, y: 30, bend: 8 },
     second: { x: 57, y: 10, bend: -22 },
-    high: { x: 50, y: -10, bend: -20 },
+    high: { x: 51, y: -9, bend: -24 },
   },
-  laila: { rest: resting.laila, first: { x: 7, y: 40, bend: 18 }, second: { x: 51, y: 34, bend: -10 }, high: { x: 47, y: -4, bend: 18 } },
+  laila: { rest: resting.laila, first: { x: 7, y: 40, bend: 18 }, second: { x: 51, y: 34, bend: -10 }, high: { x: 53, y: 2, bend: 10 } },
 };
 
 /** By how many frames her arms and her head come after her body. */

@@ -6,21 +6,21 @@ import type { Motion } from '../figure';
 import { there } from '../motion';
 import { rounds, tells } from '../talk';
 import type { Eyes, Girl, Look } from './body';
-import { acted, body, resting } from './body';
+import { acted, body } from './body';
 
 const OPEN = 5;
 
 /** How a girl claps: how far apart her hands go, and how much all of her joins in. */
 const CLAPS: { readonly [girl in Girl]: { readonly apart: Reach; readonly hop: number; readonly nod: number } } = {
-  mia: { apart: { x: 21, y: 25, bend: 4 }, hop: 1, nod: -3 },
-  jasmine: { apart: { x: 31, y: 19, bend: 10 }, hop: 4, nod: 6 },
-  laila: { apart: { x: 15, y: 29, bend: 4 }, hop: 0.6, nod: 4 },
+  mia: { apart: { x: 32, y: 11, bend: 4 }, hop: 1, nod: -3 },
+  jasmine: { apart: { x: 40, y: 8, bend: 4 }, hop: 4, nod: 6 },
+  laila: { apart: { x: 27, y: 11.5, bend: 6 }, hop: 0.6, nod: 4 },
 };
 
 /** Her hands meet on frame `meet` and are apart again on the last one. */
 function claps(girl: Girl, eyes: Eyes, meet: number, frames: number, look: Look = {}): ClipForm {
   const { apart, hop, nod } = CLAPS[girl];
-  const arm = { reach: { 0: apart, [meet]: { x: 5, y: 25, bend: 10 }, [frames - 1]: apart }, hand: OPEN };
+  const arm = { reach: { 0: apart, [meet]: { x: 8, y: 24, bend: 34 }, [frames - 1]: apart }, hand: OPEN };
   const beat = (stop: Stop) => ({ 0: {}, [meet]: stop, [frames - 1]: { x: 0, y: 0, rotation: 0, scaleY: 1 } });
   return acted(
     () =>
@@ -46,27 +46,21 @@ const shakes = (half: number, tilt: number): Motion => ({
 const laughs = (girl: Girl, eyes: Eyes, frames: number, tilt: number, look: Look = {}): ClipForm =>
   acted(() => body(girl, { eyes, mouth: 'laugh', motion: shakes(Math.floor((frames - 1) / 2), tilt), ...look }), { frames });
 
-const [CAN, SIP] = [
-  { x: 5, y: 1, rotation: 90, scaleX: 0.52, scaleY: 0.52 },
-  { y: -3, rotation: 76 },
-];
+/** The can hangs from her lips, by its rim. */
+const CAN: Layer = { show: 'dsdsfe', x: 1, y: -8, regX: -36, scaleX: 0.5, scaleY: 0.5 };
 
 /** She tips the can up to her mouth, and down again. */
 function drinks(girl: Girl, eyes: Eyes, frames: number, scripts: { readonly [frame: number]: Script } = {}, look: Look = {}): ClipForm {
   const half = Math.floor((frames - 1) / 2);
-  const held = { x: 17, y: 9, bend: -60 };
-  const can: Layer = { show: 'dsdsfe', ...CAN, motion: there(half, SIP) };
+  const upAndDown = <T>(low: T, high: T) => ({ 0: low, [half]: high, [frames - 1]: low });
   return acted(
     () =>
       body(girl, {
         eyes,
         mouth: 'small',
-        holds: [can],
-        arms: {
-          left: { reach: resting[girl] },
-          right: { reach: { 0: held, [half]: { ...held, y: 5, bend: -70 }, [2 * half]: held }, hand: 2 },
-        },
-        motion: { head: there(half, { rotation: -2.5, y: -1.5 }), mouth: there(half, { scaleY: 0.8 }) },
+        holds: [{ ...CAN, motion: upAndDown({ rotation: 62 }, { rotation: 22 }) }],
+        arms: { right: { reach: upAndDown({ x: 23, y: 16, bend: -30 }, { x: 32, y: 4, bend: -44 }), hand: 2 } },
+        motion: { head: there(half, { rotation: -5, y: -1.5 }), mouth: there(half, { scaleY: 0.85 }) },
         ...look,
       }),
     { frames, scripts },

@@ -29,7 +29,7 @@ const drawnUp: Stance = {
   head: { rotation: -5 },
   left: 'first',
   right: 'high',
-  feet: { right: { x: 2, point: 1 }, left: { x: 17, y: -34, point: 1 } },
+  feet: { right: { x: 2, point: 1 }, left: { x: 19, y: -20, point: 1 } },
 };
 const dip: Stance = { body: { y: 6 }, head: { y: 2, rotation: 2 }, left: 'first', right: 'first' };
 
@@ -50,7 +50,7 @@ const pose: Stance = {
   head: { rotation: 8, x: 2 },
   left: 'high',
   right: 'second',
-  feet: { right: { x: -6, y: -30, point: 1 } },
+  feet: { right: { x: -19, y: -20, point: 1 } },
 };
 
 const balance: Stance = {
@@ -75,10 +75,26 @@ const solo: ByFrame<Stance> = {
   23: balance,
   30: { ...balance, body: { x: -15, y: -3, rotation: -20 } },
   37: balance,
-  44: { ...balance, body: { x: -20, y: 0, rotation: -30 }, head: { rotation: 4 }, left: { x: 44, y: 42 }, right: 'high' },
-  50: { ...balance, left: 'high', right: { x: 50, y: 40 } },
-  54: { ...onFloor, body: { x: 4, y: 58, rotation: 0 }, head: { y: 6 } },
-  58: { ...onFloor, body: { x: 6, y: 44, rotation: 8 }, head: { rotation: 12, y: -4 }, right: { x: 56, y: 24 } },
+  // She loses it, and rows with her arms.
+  41: { ...balance, body: { x: -22, y: 1, rotation: -33 }, head: { rotation: 8 }, left: { x: 42, y: 44 }, right: 'high' },
+  44: { ...balance, body: { x: -20, y: -1, rotation: -29 }, head: { rotation: 14 }, left: 'high', right: { x: 46, y: 40 } },
+  47: {
+    ...balance,
+    body: { x: -4, y: -2, rotation: 4 },
+    head: { rotation: -10 },
+    left: { x: 46, y: 42 },
+    right: 'high',
+    feet: { right: { x: 34, y: -20, point: 1 } },
+  },
+  50: {
+    body: { x: -2, y: -8, rotation: -6, ease: -0.8 },
+    head: { rotation: 8 },
+    left: 'high',
+    right: 'high',
+    feet: { right: { x: 10, y: -26, point: 1 } },
+  },
+  54: { ...onFloor, body: { x: 4, y: 60, scaleY: 0.9 }, head: { y: 8 }, left: 'second', right: 'second' },
+  58: { ...onFloor, body: { x: 6, y: 44, rotation: 8 }, head: { rotation: 12, y: -6 }, right: { x: 56, y: 24 } },
   63: onFloor,
 };
 
@@ -104,7 +120,7 @@ export const solos: Symbols = {
         'jasmine',
         dance('jasmine', solo, {
           eyes: { 0: 'jaseye01_left', 54: ['jaseye01_left', single(7)], 59: ['jaseye01_tence', free], 63: ['jaseye01_sobbing', single(0)] },
-          mouth: { 0: 'smile', 54: 'small', 59: 'sad' },
+          mouth: { 0: 'smile', 39: 'open', 59: 'sad' },
         }),
       ),
     {
