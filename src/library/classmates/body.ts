@@ -23,7 +23,8 @@ export interface Look extends figures.Look<Eyes, Mouth> {
 export const NECK: Pivot = [0, 0];
 export const SEAT: Pivot = [0, 61.6];
 
-const EYES: { readonly [girl in Girl]: Eyes } = { mia: 'vinagirleyes', jasmine: 'jaseye01_left', laila: 'laylaeye' };
+/** Where they look if nothing else is said. */
+export const EYES: { readonly [girl in Girl]: string } = { mia: 'vinagirleyes', jasmine: 'jaseye01_left', laila: 'laylaeye' };
 const LIPS = { smile: 0, small: 1, open: 2, laugh: 3, sad: 4, talk: -1 } as const;
 
 interface Parts {

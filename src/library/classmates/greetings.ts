@@ -27,7 +27,7 @@ const wave = (rest: Reach, up: number, down: number): Arm => ({
 });
 
 export const greetings: Symbols = {
-  texbmia: { ...sentences(['speech-hello'], true), frames: 1 },
+  texbmia: { ...sentences(['speech-hello']), frames: 1 },
   texbtamsy4copy2: { ...sentences(['speech-good-morning'], true), frames: 1 },
 
   vinanormalcopy2: acted(
@@ -39,7 +39,7 @@ export const greetings: Symbols = {
         arms: { left: wave(resting.mia, 10, 55) },
         motion: { head: { 0: {}, 9: { rotation: -2 }, 19: { rotation: 5, x: 1 }, 39: { rotation: 5, x: 1 }, 58: { rotation: 0, x: 0 } } },
       }),
-      bubble('texbmia', { x: 62, y: -72 }, 0, [13, 19, 39, 44]),
+      bubble('texbmia', { x: -60, y: -56, scaleX: -0.95, scaleY: 0.95 }, 0, [13, 19, 39, 44]),
     ],
     { frames: 59, scripts: { 18: voice('miaHi'), 58: tells('miaHi') } },
   ),
@@ -55,7 +55,7 @@ export const greetings: Symbols = {
           head: { 0: {}, 9: { rotation: -1.6, scaleY: 1.02 }, 18: { rotation: -5, scaleY: 1 }, 49: { rotation: -5 }, 67: { rotation: 0 } },
         },
       }),
-      bubble('texbtamsy4copy2', { x: -62, y: -72, scaleX: -1 }, 0, [13, 18, 49, 54]),
+      bubble('texbtamsy4copy2', { x: -60, y: -56, scaleX: -1.15, scaleY: 1.15 }, 0, [13, 18, 49, 54]),
     ],
     { frames: 68, scripts: { 22: voice('lailaHi'), 67: tells('gudMrng') } },
   ),
