@@ -32,9 +32,9 @@ test.each(Object.entries(scripts))('level %s', (level, { cast, beats, cues, prep
   const follow = (next: Next | undefined): void => {
     // What the moment decides is seen when the level is played.
     if (!next || typeof next === 'function') return;
-    const { hide = [], reveal = [], enter = {}, show = {}, play = {}, ask } = next as Turn;
-    for (const path of [...hide, ...reveal]) find(path);
-    for (const [place, label] of Object.values(enter)) knows(find(place), label, place);
+    const { hide = [], place = [], reveal = [], enter = {}, show = {}, play = {}, ask } = next as Turn;
+    for (const path of [...hide, ...place, ...reveal]) find(path);
+    for (const [slot, label] of Object.values(enter)) knows(find(slot), label, slot);
     for (const [who, label] of Object.entries(show)) {
       if (!(who in cast)) knows(find(who), label, who);
       else if (typeof label === 'string' && !labels.has(label)) faults.add(`${who} without ${label}`);

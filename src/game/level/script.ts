@@ -7,6 +7,8 @@ export interface Turn {
   /** Sounds that end, by their handles. */
   readonly hush?: readonly string[];
   readonly hide?: readonly string[];
+  /** What is there at once, often in the place of what has just gone. */
+  readonly place?: readonly string[];
   /** What pops up in the scene. */
   readonly reveal?: readonly string[];
   /** Characters who go on in another instance of theirs. */

@@ -22,6 +22,7 @@ export function go(next: Next | undefined): void {
   if (!turn) return;
   for (const handle of turn.hush ?? []) stopSound(sounds[handle]);
   for (const part of turn.hide ?? []) at(part).visible = false;
+  for (const part of turn.place ?? []) at(part).visible = true;
   for (const part of turn.reveal ?? []) reveal(part);
   for (const [who, [place, label]] of entries(turn.enter)) cast[who]!.enter(place, label);
   for (const [who, target] of entries(turn.show)) {
