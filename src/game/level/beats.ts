@@ -172,11 +172,7 @@ function pickUp(pick: Pick, x: number, y: number): void {
   hideMouse();
   point(to);
   const by = asker();
-  for (const who of Object.values(script.cast)) {
-    if (!who.isCarriedAs(carry)) continue;
-    who.hush();
-    if (by !== 'hand') by.closeBubble();
-  }
+  if (by !== 'hand' && Object.values(script.cast).some((who) => who.isCarriedAs(carry))) by.closeBubble();
   if (becomes && by !== 'hand') {
     state.nextAction = becomes;
     by.turnThought(becomes);

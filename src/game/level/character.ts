@@ -116,7 +116,7 @@ export class Character {
     this.calm();
   }
 
-  hush(): void {
+  private hush(): void {
     if (!this.heard) return;
     stopSound(sounds[this.heard.handle]);
     sounds[this.heard.handle] = undefined;
@@ -143,13 +143,18 @@ export class Character {
     return part?.shown ? part : clip;
   }
 
+  /** She is on display, and not on the pointer. */
+  private get isThere(): boolean {
+    return Boolean(this.clip?.visible && this.figure!.visible);
+  }
+
   private calm(): void {
     state[`responseTime${this.traits.letter}`] = 0;
   }
 
   /** Each of her voices is heard as long as she shows what belongs to it. The sound of a look is short, and heard in full. */
   private speak(): void {
-    const label = this.figure?.currentLabel ?? '';
+    const label = this.isThere ? this.figure!.currentLabel! : '';
     const [kind, voice] = Object.entries(this.traits.voices ?? {}).find(([start]) => label.startsWith(start)) ?? ['', undefined];
     if (kind === (this.heard?.kind ?? '')) return;
     if (this.heard?.kind === 'watch') this.heard = undefined;
@@ -161,13 +166,13 @@ export class Character {
   }
 
   private losePatience(): void {
-    const { figure } = this;
     const { letter, looksRound } = this.traits;
     const waits = state[`isWaiting${letter}`];
-    if (!figure || this.isCarriedAs(state.dragObject?.name)) return;
+    if (!this.isThere) return;
     if (waits && !looksRound) return;
     if (++state[`responseTime${letter}`] <= PATIENCE) return;
     state[`responseTime${letter}`] = 1;
+    const figure = this.figure!;
     const label = nextMood(figure.currentLabel ?? '', figure.labels, waits);
     if (label) figure.gotoAndStop(label);
   }

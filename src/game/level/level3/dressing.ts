@@ -1,0 +1,77 @@
+// She puts her gift down, gets dressed, and finds a music box in the gift.
+import type { Beats, Told } from '../script';
+import { tamsy } from './cast';
+
+export const opens = { dooropenSND: ['doorOpenSound'] } as const;
+export const closes = { doorcloseSND: ['doorCloseSound'] } as const;
+
+export const dressingBeats: Beats = {
+  h_Dgift: {
+    pick: { on: 'baby1', carry: 'Dgift', point: 'drop_gift1', show: { tamsy: 'normal_robe' } },
+    drop: 'hitGift1',
+    next: { reveal: ['gift', 'doll'], show: { doll: 1 }, ask: true },
+  },
+  h_openC1: { point: 'openC', tap: 'cupboard', next: { show: { cupboard: 1 }, sounds: opens, ask: true } },
+  h_Ddress: {
+    pick: { on: 'cupboard', hide: ['cupboard.dress'], carry: 'Ddress' },
+    drop: 'baby1',
+    next: {
+      place: ['hanger'],
+      show: { tamsy: 'normal', cupboard: 0 },
+      sounds: closes,
+      wait: 5,
+      next: { show: { tamsy: 'look_at_gift' } },
+    },
+  },
+  h_baby1: {
+    pick: { take: 'baby1', carry: 'Dbaby', point: 'drop_baby2' },
+    drop: 'hitBaby2',
+    next: { enter: { tamsy: ['baby2', 'normal'] }, ask: true },
+  },
+
+  // The music box
+  h_openBox: { tap: 'gift', next: { show: { gift: 1 } } },
+  h_startBox: {
+    tap: 'gift',
+    next: {
+      show: { gift: 3 },
+      sounds: { GiftSND: ['giftMusic', true] },
+      wait: 5,
+      next: {
+        show: { tamsy: 'clap' },
+        wait: 'laugh',
+        next: () => {
+          tamsy.show('think1');
+          tamsy.think('think1');
+        },
+      },
+    },
+  },
+  h_Ddoll: {
+    point: 'pick_doll',
+    pick: { on: 'doll', carry: 'Ddoll', show: { doll: 2 } },
+    drop: 'baby2',
+    next: { show: { tamsy: 'Ddoll' } },
+  },
+  h_Ddoll1: {
+    pick: { on: 'baby2', carry: 'Ddoll', point: 'drop_doll', show: { tamsy: 'normal' } },
+    drop: 'hitDoll',
+    next: { show: { doll: 1 }, wait: 5, next: { show: { tamsy: 'look_gift' } } },
+  },
+  h_stopBox: { tap: 'gift', next: { hush: ['GiftSND'], show: { gift: 2 }, ask: true } },
+  h_baby2: {
+    pick: { take: 'baby2', carry: 'Dbaby', point: 'drop_baby3' },
+    drop: 'hitBaby3',
+    next: { enter: { tamsy: ['baby3', 'normal'] }, wait: 5, next: { show: { tamsy: 'look_jwellery_box' } } },
+  },
+};
+
+export const dressingCues = {
+  lookGiftDone: { show: { tamsy: 'normal' }, ask: true },
+  giftOpened: { show: { gift: 2 }, ask: true },
+  think1Done: () => {
+    tamsy.closeBubble();
+    return { show: { tamsy: 'laugh' }, wait: 'laugh', next: { show: { tamsy: 'normal' }, ask: true } };
+  },
+  dance1Done: { show: { tamsy: 'normal_doll' }, ask: true },
+} satisfies Partial<Told>;

@@ -1,0 +1,92 @@
+// Music is put on, somebody knocks, and Tamsy comes in, hiding behind her mom.
+import type { Beats, Next, Told } from '../script';
+import { jasmine, mom, tamsy, teacher } from './cast';
+
+export const opens = { dooropenSND: ['doorOpenSound'] } as const;
+export const closes = { doorcloseSND: ['doorCloseSound'] } as const;
+
+export const arrival: Next = {
+  play: { 'w1.car': 1 },
+  sounds: { carSND: ['carSound'] },
+  wait: 15,
+  next: { show: { teacher: 'lets_start' } },
+};
+
+export const arrivalBeats: Beats = {
+  j_jas11: {
+    by: jasmine,
+    invites: 'jas4',
+    pick: { on: 'hitLJas', hide: ['jas4'], carry: 'Djas', point: 'drop_jas1', show: { Djas: 0 } },
+    drop: 'hitJas1',
+    next: { enter: { jasmine: ['jas1', 'normal'] }, ask: true },
+  },
+  t_Dremote: {
+    by: teacher,
+    pick: { take: 'remote', carry: 'Dremote' },
+    drop: 'teacher1',
+    next: { show: { teacher: 'Dremote' } },
+  },
+  t_openDoor: {
+    by: teacher,
+    point: 'open_door',
+    tap: 'door',
+    next: {
+      hush: ['knockSND'],
+      place: ['mom1', 'baby1'],
+      show: { door: 1, teacher: 'normal', mom1: 'come_in', baby1: 'come_in' },
+      sounds: opens,
+      wait: 10,
+      next: { play: { 'baby1.b1': 1, 'mom1.m1': 1 } },
+    },
+  },
+  n_mom1: {
+    by: mom,
+    invites: 'mom1',
+    pick: { on: 'hitMom1', hide: ['mom1', 'baby1'], carry: 'Dmom', point: 'drop_mom2' },
+    drop: 'hitMom2',
+    next: {
+      enter: { mom: ['mom2', 'look_teacher1'], tamsy: ['baby2', 'look_teacher1'] },
+      show: { teacher: 'look_mom2' },
+      wait: 10,
+      next: { show: { teacher: 'hi_mom' } },
+    },
+  },
+  t_baby1: {
+    by: teacher,
+    pick: { take: 'baby2', carry: 'Dbaby', point: 'drop_baby21', show: { Dbaby: 0 } },
+    drop: 'hitBaby21',
+    next: { show: { teacher: 'teacher_baby' }, wait: 10, next: { show: { teacher: 'dnt_wry' } } },
+  },
+  n_mom2: {
+    by: mom,
+    pick: { take: 'mom2', hide: ['baby2'], carry: 'Dmom', point: 'drop_mom3' },
+    drop: 'hitMom3',
+    next: {
+      enter: { mom: ['mom3', 'look_baby2'], tamsy: ['baby3', 'normal'] },
+      show: { teacher: 'look_mom2' },
+      wait: 10,
+      next: { show: { tamsy: 'hi_mia', mia: 'look_baby3', mom: 'look_baby3' } },
+    },
+  },
+};
+
+export const arrivalCues = {
+  letsStart: { show: { teacher: 'normal' }, ask: 'j_jas11' },
+  mp3Done: { reveal: ['remote'], show: { teacher: 'normal', jasmine: 'pose1' } },
+  bPoseJ1: {
+    show: { jasmine: 'normal', teacher: 'look_laila' },
+    wait: 40,
+    next: { show: { teacher: 'normal' }, ask: true },
+  },
+  momCameIn: () => {
+    tamsy.enter('baby1', 'normal');
+    // She would rather be called in soon.
+    tamsy.expect();
+    return { enter: { mom: ['mom1', 'normal'] }, show: { door: 0 }, sounds: closes, ask: true };
+  },
+  teacherSaidHi: { show: { teacher: 'look_mom2', mom: 'my_daughter' } },
+  daughterH: { show: { teacher: 'cute1', mom: 'look_teacher1' } },
+  beginDance: { show: { teacher: 'normal', tamsy: 'look_girls' } },
+  behindMom: { show: { teacher: 'normal', mom: 'look_teacher1' }, ask: true },
+  dntWry: { enter: { tamsy: ['baby2', 'normal'] }, show: { teacher: 'normal', mom: 'normal' }, ask: true },
+} satisfies Partial<Told>;
