@@ -154,7 +154,7 @@ export class Character {
 
   /** Each of her voices is heard as long as she shows what belongs to it. The sound of a look is short, and heard in full. */
   private speak(): void {
-    const label = this.isThere ? this.figure!.currentLabel! : '';
+    const label = (this.isThere && this.figure!.currentLabel) || '';
     const [kind, voice] = Object.entries(this.traits.voices ?? {}).find(([start]) => label.startsWith(start)) ?? ['', undefined];
     if (kind === (this.heard?.kind ?? '')) return;
     if (this.heard?.kind === 'watch') this.heard = undefined;
