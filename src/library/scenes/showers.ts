@@ -15,10 +15,10 @@ const top = shower.length - 1;
 const handle = shower[top]!;
 const moving = move(shower, [handle.x!, handle.y!], outing);
 
+type Point = { readonly x: number; readonly y: number };
 /** The hose hangs between the tap and the end of the handle, wherever that is. */
-function hose(frame: number): Drawing {
-  const { x, y } = placementAt(moving[top]!, frame);
-  const path = `M${x} ${y}C${x} ${y + 76} ${tap!.x!} ${tap!.y! + 76} ${tap!.x!} ${tap!.y!}`;
+export function hose(handle: Point, tap: Point): Drawing {
+  const path = `M${handle.x} ${handle.y}C${handle.x} ${handle.y + 76} ${tap.x} ${tap.y + 76} ${tap.x} ${tap.y}`;
   return {
     shapes: [
       { path, stroke: '#93a4dc', width: 5 },
@@ -26,7 +26,13 @@ function hose(frame: number): Drawing {
     ],
   };
 }
-const hoses = Array.from({ length: 48 }, (_, frame): Layer => ({ show: hose(frame), play: during(frame, frame, free) }));
+const hoses = Array.from(
+  { length: 48 },
+  (_, frame): Layer => ({
+    show: hose(placementAt(moving[top]!, frame), { x: tap!.x!, y: tap!.y! }),
+    play: during(frame, frame, free),
+  }),
+);
 
 export const showers: Symbols = {
   // The overhead shower, off and on; its streaks run one after the other.

@@ -19,7 +19,7 @@ const holding =
 /** The doll on her arm, beside her cheek, where the foam does not hide it. */
 export const hugged: Layer = { show: 'doll_2', x: 64, y: 36, rotation: 8, scaleX: 0.21, scaleY: 0.21 };
 export const hugging = { left: { reach: { x: -24, y: 58 } }, right: { reach: { x: 74, y: 62, bend: 30 } } } as const;
-export const withDoll: Figure = (mood) => body('tub-crowned', { ...mood, holds: [hugged], arms: hugging });
+export const withDoll: Figure = (mood) => body('tub-crowned', { holds: [hugged], ...mood, arms: hugging });
 
 /** Hearts that rise from behind her, all around her head. */
 export const hearts: readonly Layer[] = [

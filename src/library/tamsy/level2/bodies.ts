@@ -5,8 +5,8 @@ import { move } from '../../motion';
 import { pose } from '../../pose';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
-import { crying, withDoll } from '../level1/bodies';
-import { heave, moods } from '../moods';
+import { crying } from '../level1/bodies';
+import { moods } from '../moods';
 
 const { normal, watch, tense, sob } = moods;
 
@@ -24,10 +24,6 @@ export const wet = (look: Look, drops = 'water1'): Layer[] => [
 
 const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabycrysitnecklacecopy: body('tub-crowned', crying),
-
-  bodyBabynormalPATsoap: withDoll(normal),
-  bodyBabywatchtensesitdoll: withDoll(tense),
-  bodyBabysobbingsitnecklacedoll: withDoll({ ...sob, motion: heave(12) }),
 
   bodyBabynormalsitOPHcopy2: dry(normal),
   bodyBabyhappysitOPHcopy4: dry(watch),

@@ -6,9 +6,10 @@ import { doll } from './doll';
 import { drips } from './drips';
 import { foam } from './foam';
 import { shampoo } from './shampoo';
+import { shower } from './shower';
 import { standing } from './standing';
 import { tub } from './tub';
 import { visits } from './visits';
 import { washing } from './washing';
 
-export const level2: readonly Symbols[] = [bodies, bubbles, doll, drips, foam, shampoo, standing, tub, visits, washing];
+export const level2: readonly Symbols[] = [bodies, bubbles, doll, drips, foam, shampoo, shower, standing, tub, visits, washing];

@@ -1,16 +1,17 @@
-// Level 2: she washes her doll: hand shower, soap, sponge, and the shower again.
-import type { ClipForm, Layer, Symbols } from '../../../engine/symbol';
-import { single, synched } from '../../../engine/symbol';
+// Level 2: she washes her doll: under the hand shower, with soap, with the sponge, and under the shower again.
+import type { ByFrame, ClipForm, Layer, Play, Stop, Symbols } from '../../../engine/symbol';
+import { free, once, single } from '../../../engine/symbol';
+import { placementAt } from '../../../engine/timeline';
 import type { Cues } from '../../../story/cues';
-import { state } from '../../../story/state';
-import type { Reach } from '../../arms';
-import { there } from '../../motion';
+import type { Hand, Reach } from '../../arms';
+import { during, towards } from '../../motion';
+import { hose } from '../../scenes/showers';
 import { tells } from '../../talk';
-import { withDoll } from '../level1/bodies';
-import { spray } from '../level1/splashes';
-import { moods } from '../moods';
+import type { Look } from '../body';
+import { body } from '../body';
+import { hugged, hugging, withDoll } from '../level1/bodies';
+import { heave, moods } from '../moods';
 import { rounds } from '../talk';
-import { wet } from './bodies';
 
 /** Counts three rounds, and tells the story; what she does goes on through all of them. */
 export const thrice = (frames: number, cue: keyof Cues, layers: readonly Layer[]): ClipForm => ({
@@ -19,44 +20,173 @@ export const thrice = (frames: number, cue: keyof Cues, layers: readonly Layer[]
   scripts: { [frames - 1]: rounds(3, tells(cue)) },
 });
 
-/** Under the shower her hands go up and down beside her, one after the other. */
-const up: Reach = { x: 80, y: 4, bend: -10 };
-const down: Reach = { x: 84, y: 36, bend: 10 };
+/** Where suds lie on the doll, and how big. */
+const SUDS = [
+  [-84, -200, 2.2],
+  [84, -196, 2.2],
+  [0, -232, 2.5],
+  [58, 60, 2.2],
+] as const;
+const suds = (show: string, play: Play | ByFrame<Play>): Layer[] =>
+  SUDS.map(([x, y, size]) => ({ show, x, y, scaleX: size, scaleY: size, play }));
+const doll = (...foam: readonly Layer[]): ClipForm => ({ layers: [{ show: 'doll_2' }, ...foam] });
 
-export const washing: Symbols = {
-  bodyBabynormalshower: {
-    layers: [
-      ...wet({
-        eyes: ['Eyefrontblink', single(7)],
-        mouth: 7,
-        motion: { head: there(9, { rotation: 3, y: -2 }) },
-        arms: { left: { reach: { 0: up, 9: down, 19: up }, hand: 15 }, right: { reach: { 0: down, 9: up, 19: down }, hand: 15 } },
-      }),
-      // It hits the top of her head and runs down all around her.
-      {
-        show: 'water_fall',
-        y: -176,
-        scaleX: -2.1,
-        scaleY: 1.65,
-        alpha: 0.38,
-        mask: 'M-104 110V-70C-104 -140-60 -176 0 -176S104 -140 104 -70V110Z',
-      },
-      ...[0, 5].map((from, i): Layer => ({ show: { layers: spray }, x: 50 * i - 25, y: -160, scaleX: 1.6, play: synched(from) })),
-    ],
-    frames: 20,
-    scripts: {
-      19: () => {
-        if (++state.loopCntH === 3) state.showBubbleH = true;
+const soapy = doll(...suds('Symbol97', single(29)));
+const withSoapyDoll = (mood: Look): Layer[] => withDoll({ ...mood, holds: [{ ...hugged, show: soapy }] });
+
+/** The doll comes before her, is held there until `back`, and goes back to her arm. */
+const held = (show: ClipForm, end: number): Layer => ({
+  ...hugged,
+  show,
+  play: once(0),
+  motion: {
+    0: {},
+    10: { x: -2, y: 62, rotation: -4 },
+    24: { rotation: 4 },
+    38: { rotation: -4 },
+    [end - 10]: { x: -2, y: 62, rotation: 2 },
+    [end]: { x: hugged.x!, y: hugged.y!, rotation: hugged.rotation! },
+  },
+});
+
+const SHOWERED = 71;
+/** Where the hand shower hangs on the wall, and where the hose comes out of it. */
+const HOLDER = { x: 154, y: -211, scaleX: 1.6, scaleY: 1.6 };
+const TAP = { x: 211, y: -133 };
+const INHAND = { x: 95, y: 44, scaleX: 1.25, scaleY: 1.25 };
+
+const sprinkles: ByFrame<Stop> = {
+  0: HOLDER,
+  9: { ...INHAND, rotation: 0 },
+  22: { y: 36, rotation: 8 },
+  35: { y: 46, rotation: -6 },
+  48: { y: 36, rotation: 8 },
+  [SHOWERED - 9]: { ...INHAND, rotation: 0 },
+  [SHOWERED]: HOLDER,
+};
+const shower: Layer = {
+  show: {
+    layers: [{ show: 'waterflow_sidecopyS', x: -14, y: -24, play: during(9, SHOWERED - 10, free) }, { show: '_78' }],
+  },
+  motion: sprinkles,
+};
+
+/** As big as on the wall. */
+const WALL = 1.6;
+const hoses: Layer = {
+  show: {
+    layers: Array.from({ length: SHOWERED + 1 }, (_, frame): Layer => {
+      const { x, y, scaleY } = placementAt(shower, frame);
+      const handle = { x: (x + 6 - TAP.x) / WALL, y: (y + 27 * scaleY - TAP.y) / WALL };
+      return { show: hose(handle, { x: 0, y: 0 }), play: during(frame, frame, free) };
+    }),
+  },
+  ...TAP,
+  scaleX: WALL,
+  scaleY: WALL,
+};
+
+const showering = (washed: ClipForm): Layer[] =>
+  body('tub-crowned', {
+    eyes: { 0: ['Eyefrontblink', single(0)], 8: 'Eyefrontblinkdown', [SHOWERED - 6]: ['Eyefrontblink', single(0)] },
+    mouth: { 0: 1, 10: 7, [SHOWERED - 8]: 1 },
+    motion: {
+      head: {
+        0: {},
+        10: { rotation: 4 },
+        24: { rotation: -2, y: 2 },
+        38: { rotation: 4, y: 0 },
+        52: { rotation: -2, y: 2 },
+        [SHOWERED]: { rotation: 0, y: 0 },
       },
     },
-  },
+    holds: [hoses, held(washed, SHOWERED), shower],
+    arms: {
+      left: {
+        reach: {
+          0: hugging.left.reach,
+          10: { x: 18, y: 68, bend: 20 },
+          [SHOWERED - 10]: { x: 18, y: 68, bend: 20 },
+          [SHOWERED]: hugging.left.reach,
+        },
+      },
+      right: {
+        reach: {
+          0: hugging.right.reach,
+          5: { x: 90, y: 4, bend: 0 },
+          9: { x: 92, y: 46, bend: 0 },
+          22: { x: 92, y: 38, bend: 0 },
+          35: { x: 92, y: 48, bend: 0 },
+          48: { x: 92, y: 38, bend: 0 },
+          [SHOWERED - 9]: { x: 92, y: 46, bend: 0 },
+          [SHOWERED - 4]: { x: 90, y: 4, bend: 0 },
+          [SHOWERED]: hugging.right.reach,
+        },
+        hand: { 0: 0, 8: 4, [SHOWERED - 8]: 0 },
+      },
+    },
+  });
 
+const RUBBED = 74;
+/** Round and round over the doll, a little further each time. */
+const circles: ByFrame<Reach> = Object.fromEntries(
+  Array.from({ length: 14 }, (_, i) => {
+    const { x, y } = towards(i * -90, 1);
+    return [10 + 4 * i, { x: 6 + 22 * x, y: 46 + 14 * y, bend: 10 - 12 * x }];
+  }),
+);
+
+/** The right hand holds the doll, the left one rubs it. */
+const rubbing = (hand: Hand, washed: ClipForm): Layer[] =>
+  body('tub-crowned', {
+    eyes: { 0: ['Eyefrontblink', single(0)], 8: 'Eyefrontblinkdown', [RUBBED - 6]: ['Eyefrontblink', single(0)] },
+    mouth: { 0: 1, 10: 7, [RUBBED - 6]: 1 },
+    motion: {
+      head: {
+        0: {},
+        ...Object.fromEntries([10, 26, 42, 58].map((frame, i) => [frame, { rotation: i % 2 ? 3 : -3, y: 2 }])),
+        [RUBBED]: { rotation: 0, y: 0 },
+      },
+    },
+    holds: [held(washed, RUBBED)],
+    arms: {
+      left: { reach: { 0: hugging.left.reach, ...circles, [RUBBED]: hugging.left.reach }, hand: { 0: hand, [RUBBED - 2]: 0 } },
+      right: {
+        reach: {
+          0: hugging.right.reach,
+          10: { x: 26, y: 76, bend: 50 },
+          [RUBBED - 10]: { x: 26, y: 76, bend: 50 },
+          [RUBBED]: hugging.right.reach,
+        },
+      },
+    },
+  });
+
+export const washing: Symbols = {
   /** Her hand with the soap, which wears away. */
   c_fingercopy3: {
-    layers: [{ show: '_103' }, { show: 'zezodarizevidizu2', motion: { 0: { alpha: 1 }, 9: { alpha: 0 } } }],
+    layers: [
+      { show: '_103', x: 6.2, y: -14.3 },
+      { show: 'zezodarizevidizu2', x: 8, y: 14, rotation: 90, scaleX: 0.5, scaleY: 0.5, motion: { 0: { alpha: 1 }, 9: { alpha: 0 } } },
+    ],
   },
-  bodyBabyshowercopy: thrice(24, 'shower1Done', withDoll(moods.normal)),
-  bodyBabyrubssoap1: thrice(25, 'soap1Done', withDoll(moods.normal)),
-  bodyBabyrubssponge: thrice(25, 'sponge1Done', withDoll(moods.normal)),
-  bodyBabyshower: thrice(24, 'shower1Done', withDoll(moods.normal)),
+  'hand-with-sponge': {
+    layers: [
+      { show: '_103', x: 6.2, y: -14.3 },
+      { show: 'sponge', x: 8, y: 16, rotation: 90, scaleX: 0.7, scaleY: 0.7 },
+    ],
+  },
+
+  bodyBabynormalPATsoap: { layers: withSoapyDoll(moods.normal) },
+  bodyBabywatchtensesitdoll: { layers: withSoapyDoll(moods.tense) },
+  bodyBabysobbingsitnecklacedoll: { layers: withSoapyDoll({ ...moods.sob, motion: heave(12) }) },
+
+  bodyBabyshowercopy: thrice(24, 'shower1Done', showering(doll())),
+  bodyBabyrubssoap1: thrice(25, 'soap1Done', rubbing(['c_fingercopy3', 0], doll(...suds('Symbol97', free)))),
+  bodyBabyrubssponge: thrice(25, 'sponge1Done', rubbing(['hand-with-sponge', 0], soapy)),
+  bodyBabyshower: thrice(
+    24,
+    'shower1Done',
+    showering(doll(...suds('Symbol97', during(0, 11, single(29))), ...suds('Symbol97copy3', during(12, 51, once(0))))),
+  ),
 };
