@@ -49,6 +49,26 @@ const TWINS: { readonly [model: string]: string } = {
   // Jasmine: half closed eyes
   Symbol102: 'Symbol100',
 
+  // What thought pictures are put together from: Tamsy, her mom, the dog, her things
+  Babyface1pony_1: 'Babyface1pony',
+  Babymouth01_1: 'Babymouth01',
+  hand: 'hand_2',
+  legfull01: 'legfull01copy',
+  B_leg3_1: 'B_leg3',
+  motherfacecopy2: 'motherfacecopy2_1',
+  mouthmcopy: 'mouthmcopy_1',
+  hand_1: 'hand_3',
+  mh1copy: 'mh1copy_1',
+  mh2copy2_1: 'mh2copy2',
+  mh5: 'mh5_1',
+  mh6copy2: 'mh6copy2_1',
+  dogmouthcopy_1: 'dogmouthcopy',
+  balerinamusictoycopy_1: 'balerinamusictoycopy',
+  mc_bothearringsstep3: 'mc_bothearringsstep3_1',
+  jewellarbox: 'jewellarbox_1',
+  fedfew: 'fedfew_1',
+  fege: 'fege_1 shoeq_1',
+
   // The button "next", and two letters
   Symbol44copy: 'Symbol44',
   textm1copybgujlk: 'textm1',

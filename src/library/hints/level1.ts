@@ -4,14 +4,14 @@ import { free, off, single } from '../../engine/symbol';
 import { during } from '../motion';
 import { pose } from '../pose';
 import { bubble, thoughts } from './bubble';
-import { burst, carried, swaying } from './pictures';
+import { balloonBursts, carried, swaying, tapped } from './pictures';
 
 /** Ducks under the foam from a frame on, and pops up again. */
 const ducking = (start: number, y: number): { readonly motion: ByFrame<Stop> } => ({
   motion: { 0: { y }, [start]: { ease: -0.5 }, [start + 8]: { y: y + 30, ease: 0.6 }, [start + 16]: { y: y - 6 }, [start + 20]: { y } },
 });
 
-const letters: ClipForm = { layers: pose('thought-letters', { a: ducking(10, -14), n: ducking(34, -14) }), frames: 70 };
+const letters = tapped('thought-letters', { a: ducking(16, -14), n: ducking(40, -14) });
 
 /** The letters as the labels have them, where equal ones stand together. */
 const LETTERS = ['B', 'A1', 'A2', 'L1', 'L2', 'E', 'R', 'I', 'N'];
@@ -29,22 +29,8 @@ const goingHome = (home: string): ClipForm => {
   return carried('thought-letter', { before, from: letter, to: letter, after });
 };
 
-const openHair = burst('thought-h_openHair', 30, [0, -10], {
-  before: { play: during(0, 29, free) },
-  after: { play: { 0: off, 30: free } },
-});
-
-const splashing = burst('thought-h_baby2', 5, [0, 8], {
-  her: { motion: { 0: { y: 3, ease: 0.6 }, 6: { y: -5, ease: -0.6 }, 13: { y: 0 } } },
-});
-
-const balloonBursts = burst('thought-h_balloonBurst', 30, [42, -8], {
-  balloon: { play: during(0, 29, free), motion: { 0: { scaleX: 0.8, scaleY: 0.8, ease: -0.5 }, 29: { scaleX: 1.3, scaleY: 1.3 } } },
-  flash: { play: during(30, 35, free), motion: { 0: {}, 30: { alpha: 1 }, 35: { alpha: 0 } } },
-});
-
-const momSplashes = burst('thought-m_water1', 3, [0, 4], {
-  splash: { motion: { 0: { scaleY: 0.5, ease: 0.6 }, 7: { scaleY: 1.4, ease: -0.5 }, 20: { scaleY: 0.3, alpha: 1 }, 22: { alpha: 0 } } },
+const splashing = tapped('thought-m_water1', {
+  splash: { motion: { 0: { scaleY: 0.5 }, 15: { scaleY: 0.5, ease: 0.6 }, 20: { scaleY: 1.4, ease: -0.5 }, 33: { scaleY: 0.5 } } },
 });
 
 /** She stands in the tub, is lifted out of the water, dangles, and comes down again. */
@@ -68,9 +54,7 @@ const lifted: ClipForm = {
   frames: 90,
 };
 
-const doorOpens: ClipForm = {
-  layers: pose('thought-m_openDoor', { door: { motion: { 0: {}, 16: { ease: -0.4 }, 36: { x: 17, scaleX: 0.07 }, 66: {} } } }),
-};
+const doorOpens = tapped('thought-m_openDoor', { door: { motion: { 0: {}, 16: { ease: -0.4 }, 36: { x: 17, scaleX: 0.07 }, 66: {} } } });
 
 export const level1: Symbols = {
   // The balloon B, on one frame of many.
@@ -81,8 +65,8 @@ export const level1: Symbols = {
 
   hint01thinkingtamsys01: thoughts(38, {
     h_baby1: carried('thought-h_baby1'),
-    h_openHair: openHair,
-    h_baby2: splashing,
+    h_openHair: tapped('thought-h_openHair'),
+    h_baby2: tapped('thought-h_baby2'),
     h_balloonBurst: balloonBursts,
     [`${LETTERS.map((letter) => `h_balloon${letter}`).join(' ')} h_wrongO h_wrongF h_wrongM`]: letters,
     h_baby3: lifted,
@@ -98,7 +82,7 @@ export const level1: Symbols = {
 
   hint01thinkingmom: thoughts(16, {
     m_Dlighter: carried('thought-m_Dlighter', { flame: { play: { 0: off, 36: free } } }),
-    m_water1: momSplashes,
+    m_water1: splashing,
     m_Dfrog: carried('thought-m_Dfrog'),
     m_Dgift1: carried('thought-m_Dgift1'),
     m_Dgift2: carried('thought-m_Dgift2'),

@@ -3,7 +3,7 @@ import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbo
 import { single } from '../../engine/symbol';
 import { move, towards } from '../motion';
 import { bubble, thoughts } from './bubble';
-import { carried, tapped } from './pictures';
+import { balloonBursts, carried, tapped } from './pictures';
 
 const HAND: Layer = { show: 'handcursor', play: single(0) };
 
@@ -46,7 +46,7 @@ export const level2: Symbols = {
     h_Dtowel2: carried('thought-2-h_Dtowel2'),
     rub_towel1: 'Symbol95',
     h_baby2: tapped('thought-2-h_baby2'),
-    h_baby4: tapped('thought-2-h_baby4'),
+    h_baby4: balloonBursts,
     h_Drobe: carried('thought-2-h_Drobe'),
     h_Dgift: carried('thought-2-h_Dgift'),
   }),

@@ -3,7 +3,8 @@
 import type { ByFrame, ClipForm, Layer, Play, Stop } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { placementAt } from '../../engine/timeline';
-import { there } from '../motion';
+import type { Pivot } from '../motion';
+import { there, towards } from '../motion';
 import type { Edits } from '../pose';
 import { pose } from '../pose';
 
@@ -29,9 +30,10 @@ const turns = (done: number): { readonly [name: string]: ByFrame<Play> } => ({
 });
 
 /** The arrow nudges the way it points. */
-function beckon({ x = 0, scaleX = 1 }: Layer): ByFrame<Stop> {
-  const ahead: Stop = { x: x + 6 * Math.sign(scaleX), ease: -0.6 };
-  return { 0: { x, ease: 0.6 }, 6: ahead, 12: { x, ease: 0.6 }, 18: ahead, 24: { x } };
+function beckon({ x = 0, y = 0, scaleX = 1, rotation = 0 }: Layer): ByFrame<Stop> {
+  const step = towards(rotation, 6 * Math.sign(scaleX));
+  const ahead: Stop = { x: x + step.x, y: y + step.y, ease: -0.6 };
+  return { 0: { x, y, ease: 0.6 }, 6: ahead, 12: { x, y, ease: 0.6 }, 18: ahead, 24: { x, y } };
 }
 
 /**
@@ -69,28 +71,20 @@ export function carried(id: string, edits: Edits = {}): ClipForm {
   };
 }
 
-/** Something happens at a frame, and what the pose calls `flung` flies out from there to its place and fades. */
-export function burst(id: string, at: number, from: readonly [x: number, y: number], edits: Edits): ClipForm {
-  return {
-    layers: pose(id, edits).map((layer) => (layer.name === 'flung' ? { ...layer, motion: flung(layer, at, from) } : layer)),
-    frames: at + 28,
-  };
-}
-
-function flung({ x = 0, y = 0, scaleX = 1, scaleY = 1 }: Layer, at: number, from: readonly [x: number, y: number]): ByFrame<Stop> {
+function flung({ x = 0, y = 0, scaleX = 1, scaleY = 1 }: Layer, from: Pivot): ByFrame<Stop> {
   return {
     0: { alpha: 0, ease: 'hold' },
-    [at]: { x: from[0], y: from[1], scaleX: scaleX * 0.3, scaleY: scaleY * 0.3, alpha: 1, ease: 0.8 },
-    [at + 11]: { x, y, scaleX, scaleY },
-    [at + 20]: { y: y + 6, alpha: 0 },
+    [TAP]: { x: from[0], y: from[1], scaleX: scaleX * 0.3, scaleY: scaleY * 0.3, alpha: 1, ease: 0.8 },
+    [TAP + 11]: { x, y, scaleX, scaleY },
+    [TAP + 20]: { y: y + 6, alpha: 0 },
   };
 }
 
 /**
  * The finger taps, and something happens. What it taps on is called `thing`, or changes from `before` to `after`; what is
- * called `flung` flies out from the finger to its place and fades.
+ * called `flung` flies out to its place, from the finger or from the point `source`, and fades.
  */
-export function tapped(id: string, edits: Edits = {}): ClipForm {
+export function tapped(id: string, edits: Edits = {}, source?: Pivot): ClipForm {
   const layers = pose(id, edits);
   const hand = layers.find((layer) => layer.name === 'hand')!;
   const { x = 0, y = 0 } = hand;
@@ -106,7 +100,7 @@ export function tapped(id: string, edits: Edits = {}): ClipForm {
   return {
     layers: layers.map((layer) => {
       if (layer === hand) return { ...layer, motion: taps };
-      if (layer.name === 'flung') return { ...layer, motion: flung(layer, TAP, [x, y]) };
+      if (layer.name === 'flung') return { ...layer, motion: flung(layer, source ?? [x, y]) };
       if (layer.name === 'thing') return { ...layer, motion: joy(TAP, layer) };
       return layer.name! in shown ? { ...layer, play: shown[layer.name!]! } : layer;
     }),
@@ -118,3 +112,6 @@ export function tapped(id: string, edits: Edits = {}): ClipForm {
 export const swaying = (id: string, half: number, rotation: number): ClipForm => ({
   layers: [{ show: { layers: pose(id) }, motion: there(half, { rotation }) }],
 });
+
+/** She is tapped, and the balloon beside her bursts. */
+export const balloonBursts: ClipForm = tapped('thought-h_balloonBurst', {}, [42, -8]);
