@@ -2,9 +2,11 @@
 import { expect, test } from 'vitest';
 import '../src/library';
 import { Clip } from '../src/engine/clip';
+import { create } from '../src/engine/library';
 import type { Layer } from '../src/engine/symbol';
 import type { Reach } from '../src/library/arms';
 import { arm } from '../src/library/arms';
+import { lap } from '../src/library/mom/body';
 import { move } from '../src/library/motion';
 import { build } from '../src/library/tamsy/arms';
 
@@ -32,4 +34,27 @@ test('a body that is moved keeps its pivot, also on another one', () => {
   });
   expect([0, 5, 8].map((frame) => places[frame]![0])).toEqual([30, 30, 30]);
   expect([places[0], places[10]![1], places[20]]).toEqual([[30, 40], 30, [36, 40]]);
+});
+
+test('who is sent on in the middle of a motion travels there, and arrives', () => {
+  const root = new Clip({ layers: [], frames: 1 });
+  const mom = root.add(create('momsyep01'));
+  const hand = () => (mom.joints().get('right hand') as unknown as Clip).toStage(0, 0);
+  const step = () => {
+    root.tick();
+    Clip.settle(root);
+    return hand();
+  };
+  step();
+  mom.gotoAndStop('clap');
+  for (let i = 0; i < 12; i++) step();
+  let last = hand();
+  mom.gotoAndStop('normal');
+  const steps = Array.from({ length: 12 }, () => {
+    const [[x, y], [fromX, fromY]] = [step(), last];
+    last = [x, y];
+    return Math.hypot(x - fromX, y - fromY);
+  });
+  expect(Math.max(...steps)).toBeLessThan(30);
+  expect(Math.hypot(last[0] - lap.right.x, last[1] - lap.right.y)).toBeLessThan(3);
 });

@@ -3,26 +3,26 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 
 /**
  * Takes a still every so many ticks of the game from now on, from one second of it to another, and writes the sheets into a folder.
- * Fewer stills `across` are larger ones.
+ * Fewer stills `across` are larger ones, and `area` is the part of the stage they show: x, y, width and height.
  * @param {import('playwright-core').Page} page
  * @returns {Promise<() => Promise<void>>} to be called at the end, when the last sheet is not full
  */
-export async function film(page, folder, { every, from, to, across }) {
+export async function film(page, folder, { every, from, to, across, area }) {
   mkdirSync(folder, { recursive: true });
   let count = 0;
   const write = (url) => {
     writeFileSync(`${folder}/${String(++count).padStart(2, '0')}.jpg`, Buffer.from(url.split(',')[1], 'base64'));
   };
   await page.exposeFunction('keepSheet', write);
-  await page.evaluate(roll, [every, from, to, across]);
+  await page.evaluate(roll, [every, from, to, across, area]);
   return () => page.evaluate(() => window.endFilm());
 }
 
 /** Runs in the page. */
-function roll([every, from, to, across]) {
+function roll([every, from, to, across, [left, top, wide, high]]) {
   const { state, page, watchers } = window.pirouella;
   const width = Math.floor(1500 / across);
-  const height = width * 0.6;
+  const height = Math.round((width * high) / wide);
   const row = height + 16;
   const down = Math.floor(1580 / row);
   const sheet = Object.assign(document.createElement('canvas'), { width: across * width, height: down * row });
@@ -49,7 +49,8 @@ function roll([every, from, to, across]) {
     }
     const [x, y] = [(taken % across) * width, Math.floor(taken / across) * row];
     page.stage.draw();
-    context.drawImage(page.stage.canvas, x + 1, y, width - 2, height);
+    const { canvas, scaleX, scaleY } = page.stage;
+    context.drawImage(canvas, left * scaleX, top * scaleY, wide * scaleX, high * scaleY, x + 1, y, width - 2, height);
     context.fillStyle = '#234';
     context.font = '12px sans-serif';
     context.fillText(`${second.toFixed(every % 15 ? 2 : 1)}  ${shown()}`, x + 3, y + height + 12, width - 6);

@@ -1,10 +1,11 @@
 // Plays a level by itself in the real page, as a player does who follows the hand and the bubbles:
-// npm run play -- 1 [--seed N] [--touch] [--wait TICKS] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N]]
+// npm run play -- 1 [--seed N] [--touch] [--wait TICKS] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N] [--area X,Y,WIDTH,HEIGHT]]
 // --wait lets the player hesitate before each press, --shots shows the game at each, --film writes sheets of stills, one every half second.
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { film } from './film.mjs';
+import { watchSeams } from './seams.mjs';
 import { withPage } from './serve.mjs';
 
 /** A minute in which there is nothing to do is too long. */
@@ -136,6 +137,7 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       from: { type: 'string', default: '0' },
       to: { type: 'string', default: '100000' },
       across: { type: 'string', default: '5' },
+      area: { type: 'string', default: '0,0,800,480' },
       wait: { type: 'string', default: '0' },
       touch: { type: 'boolean' },
     },
@@ -146,8 +148,10 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   await withPage(`?seed=${values.seed}`, device, async (page) => {
     const [every, from, to, across, wait] = ['every', 'from', 'to', 'across', 'wait'].map((name) => Number(values[name]));
     let endFilm = () => {};
+    let jumps = () => [];
     const begin = async () => {
-      if (values.film) endFilm = await film(page, values.film, { every, from, to, across });
+      jumps = await watchSeams(page);
+      if (values.film) endFilm = await film(page, values.film, { every, from, to, across, area: values.area.split(',').map(Number) });
     };
     let step = 0;
     const tell = async (name) => {
@@ -163,5 +167,6 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       process.exitCode = 1;
     }
     await endFilm();
+    for (const jump of await jumps()) console.log(jump);
   });
 }

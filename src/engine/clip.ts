@@ -6,6 +6,8 @@ import { Part } from './part';
 import type { ClipForm, Play, Rect } from './symbol';
 import type { Timeline, Track } from './timeline';
 import { carriersFor, carry, timeline } from './timeline';
+import type { Joint } from './travel';
+import { arrive, posture, travel, travelOn } from './travel';
 import { place } from './way';
 
 /** Of a clip with button behaviour: at rest 0, under the pointer 1, pressed 2, and the one that is only hit. */
@@ -99,6 +101,20 @@ export class Clip extends Part {
     return [...this.timeline.names.keys()];
   }
 
+  /** The joints of the figure that it shows, by name: those of its own, and those of the clips in it. */
+  joints(into = new Map<string, Joint>()): Map<string, Joint> {
+    const { groups, tracks } = this.timeline;
+    groups.forEach(({ body: { joint } }, i) => {
+      if (joint && !into.has(joint)) into.set(joint, this.carriers[i]!.matrix as unknown as Joint);
+    });
+    tracks.forEach(({ layer: { joint } }, i) => {
+      const part = this.parts[i];
+      if (joint && part?.shown && !into.has(joint)) into.set(joint, part as unknown as Joint);
+    });
+    for (const part of this.display) if (part instanceof Clip) part.joints(into);
+    return into;
+  }
+
   gotoAndStop(target: number | string): void {
     this.goto(target, true);
   }
@@ -162,8 +178,17 @@ export class Clip extends Part {
     const { wrapped } = this;
     // Before the script, which may send its clip here again.
     this.wrapped = false;
-    if (frame !== this.frame) this.arrive(frame);
+    if (frame !== this.frame) this.leap(frame);
     else if (this.due || wrapped) this.run();
+  }
+
+  /** A figure travels on from where it was. */
+  private leap(frame: number): void {
+    const before = this.timeline.groups.length ? posture(this) : undefined;
+    if (before) arrive(this);
+    this.show(frame);
+    if (before) travel(before, this);
+    this.run();
   }
 
   private arrive(frame: number): void {
@@ -196,6 +221,7 @@ export class Clip extends Part {
       }
     }
     waiting.length = 0;
+    travelOn();
   }
 
   private isDrawn(root: Clip): boolean {
@@ -207,6 +233,8 @@ export class Clip extends Part {
   private show(frame: number): void {
     this.frame = frame;
     let changed = false;
+    let gone: Part | undefined;
+    let come: Part | undefined;
     const { tracks, groups } = this.timeline;
     carry(groups, this.carriers, frame);
     for (let i = 0; i < tracks.length; i++) {
@@ -218,6 +246,7 @@ export class Clip extends Part {
         if (known?.shown) {
           known.shown = false;
           changed = true;
+          if (track.layer.isFigure) gone = known;
         }
         continue;
       }
@@ -227,9 +256,15 @@ export class Clip extends Part {
       const fresh = !part.shown;
       part.shown = true;
       changed ||= fresh;
+      if (fresh && track.layer.isFigure) come = part;
       if (part instanceof Clip) part.obey(play, frame - track.plays.starts[step]!, fresh);
     }
     if (changed) this.arrange();
+    if (gone instanceof Clip && come instanceof Clip) {
+      const before = posture(gone);
+      arrive(gone);
+      travel(before, come);
+    }
   }
 
   /** Takes the place in time that its parent gives it. */

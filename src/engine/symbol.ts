@@ -58,6 +58,7 @@ export interface Body {
   readonly motion: ByFrame<Stop>;
   /** What carries this one along in turn. */
   readonly outer?: Body;
+  readonly joint?: string;
 }
 
 /** An outline as an SVG path, at a place of its own where it moves. */
@@ -88,6 +89,10 @@ export interface Layer extends Placement {
   /** Of the stops that have none of their own; default 0. */
   ease?: Ease;
   body?: Body;
+  /** Shows one of several clips of the same figure: the next one takes over its joints as they are, and travels on from there. */
+  isFigure?: true;
+  /** The name that a joint has in all clips of a figure. */
+  joint?: string;
   /** Clips the child, in this clip's coordinates; null clips nothing. */
   mask?: Outline | ByFrame<Outline | null>;
   /** Applied once; the picture that `cache` covers is drawn from then on. */

@@ -72,7 +72,7 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
   const stops = byFrame(reach);
   const turns = (pick: (reach: Reach) => number): ByFrame<Stop> =>
     mapped(stops, (stop) => ({ rotation: pick(stop), ...(stop.ease !== undefined && { ease: stop.ease }) }));
-  const palm: Layer = { ...build.hand, y: build.forearm, ease: 'soft', motion: turns(({ bend = 0 }) => bend) };
+  const palm: Layer = { ...build.hand, joint: `${side} hand`, y: build.forearm, ease: 'soft', motion: turns(({ bend = 0 }) => bend) };
   const hands = shown(palm, byFrame(hand), (value) => {
     const [table, frame] = typeof value === 'number' ? [String(palm.show), value] : value;
     return [table, single(frame)];
@@ -81,6 +81,7 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
   const forearm: Layer = {
     show: { layers: build.lower(hands) },
     play: once(0),
+    joint: `${side} elbow`,
     y: build.upper,
     ease: 'soft',
     motion: turns((stop) => {
@@ -99,8 +100,8 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
     motion: turns((stop) => bent(build, stop)[0] * mirror),
   };
   return {
-    upper: { show: build.sleeves[side], ...shoulder },
-    front: { show: { layers: [forearm] }, play: once(0), ...shoulder },
+    upper: { show: build.sleeves[side], joint: `${side} sleeve`, ...shoulder },
+    front: { show: { layers: [forearm] }, joint: `${side} shoulder`, play: once(0), ...shoulder },
     raised: Object.values(stops).some((stop) => stop.y < build.chin),
   };
 }

@@ -3,7 +3,7 @@ import type { ByFrame, Layer, Stop } from '../engine/symbol';
 import type { Arm, Build } from './arms';
 import { arm } from './arms';
 import type { Pivot, Shown } from './motion';
-import { byFrame, move, mover, shown } from './motion';
+import { byFrame, mover, shown } from './motion';
 import { pose } from './pose';
 
 /** How far the parts of a figure are from their rest. */
@@ -43,6 +43,8 @@ export interface Rig<Eyes, Mouth> {
   readonly mouth: (mouth: Mouth) => Shown;
 }
 
+const STILL: ByFrame<Stop> = { 0: {} };
+
 /** The layers of a figure, back to front. */
 export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Look<Eyes, Mouth> = {}): Layer[] {
   const { head, eyes, mouth, motion = {}, arms } = look;
@@ -58,24 +60,24 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
       face.push(...(eyes ? shown(layer, byFrame(eyes), (value) => rig.eyes(value, String(layer.show))) : [layer]));
     else if (isA('mouth', layer)) {
       const mouths = mouth === undefined ? [layer] : shown(layer, byFrame(mouth), rig.mouth);
-      face.push(...(motion.mouth ? move(mouths, [layer.x ?? 0, layer.y ?? 0], motion.mouth) : mouths));
+      face.push(...mover([layer.x ?? 0, layer.y ?? 0], motion.mouth ?? STILL, 'mouth')(mouths));
     } else if (isA('onHead', layer)) (face.length ? face : behind).push(layer);
     else if (!arms || !isA('arm', layer)) (face.length ? before : torso).push(layer);
   }
   const reaching = arms ? [arm(rig.arms, 'left', arms.left ?? rig.resting), arm(rig.arms, 'right', arms.right ?? rig.resting)] : [];
   const low = reaching.filter(({ raised }) => !raised).map(({ front }) => front);
   const high = reaching.filter(({ raised }) => raised).map(({ front }) => front);
-  const moving = (pivot: Pivot, stops: ByFrame<Stop> | undefined) => {
-    const moved = stops ? mover(pivot, stops) : (same: readonly Layer[]) => same;
+  const moving = (joint: 'head' | 'torso' | 'whole', pivot: Pivot) => {
+    const moved = mover(pivot, motion[joint] ?? STILL, joint);
     return (layers: readonly Layer[]) => layers.flatMap((layer) => (isA('seat', layer) ? layer : moved([layer])));
   };
-  const breathing = moving(rig.seat, motion.torso);
-  const turning = moving(rig.neck, motion.head);
+  const breathing = moving('torso', rig.seat);
+  const turning = moving('head', rig.neck);
   const layers = [
     ...turning(behind),
     ...breathing([...reaching.map(({ upper }) => upper), ...torso, ...(high.length ? [] : holds), ...low]),
     ...turning(face),
     ...breathing([...before, ...(high.length ? holds : []), ...high]),
   ];
-  return moving(rig.seat, motion.whole)(layers);
+  return moving('whole', rig.seat)(layers);
 }

@@ -103,6 +103,7 @@ export function legs(build: Build, steps: Steps, seat: Pivot, body: ByFrame<Stop
     });
     const part = (show: string, which: 'thigh' | 'shin' | 'foot'): Layer => ({
       show,
+      joint: `${side} ${which}`,
       scaleX: mirror,
       motion: Object.fromEntries(bones.map((now, frame) => [frame, now[which]])),
     });

@@ -30,7 +30,7 @@ export function states(table: States) {
     bodies: (place: Omit<Layer, 'show'> = {}, edits: { readonly [shows: string]: Partial<Layer> } = {}): Layer[] =>
       [...new Set(table.flatMap(([, shows]) => shows ?? []))].map((show) => {
         const frames = table.flatMap(([, shows], frame) => (shows === show ? frame : []));
-        return { ...place, show, play: only(frames, free), ...edits[show] };
+        return { ...place, show, isFigure: true, play: only(frames, free), ...edits[show] };
       }),
   };
 }

@@ -1,0 +1,53 @@
+// Watches the characters of a level that plays by itself: where one thing they do leads into the next, nothing may jump.
+
+/** How far, in stage units, eyes and hands may move within one tick as what a character shows changes. */
+const REACH = 14;
+
+/**
+ * Begins to watch.
+ * @param {import('playwright-core').Page} page
+ * @returns {Promise<() => Promise<string[]>>} tells all jumps so far, each once
+ */
+export async function watchSeams(page) {
+  await page.evaluate(watch, REACH);
+  return () => page.evaluate(() => [...window.jumps]);
+}
+
+/** Runs in the page. */
+function watch(reach) {
+  const { state, watchers } = window.pirouella;
+  const jumps = new Set();
+  window.jumps = jumps;
+  const last = new Map();
+
+  /** The eyes that show first in a clip, as all of a face's stand at one place. */
+  const eyesOf = (part) => {
+    if (!part.visible) return undefined;
+    return /eye|Babyst4|Babycry/i.test(part.symbol ?? '') ? part : part.display?.map(eyesOf).find((found) => found !== undefined);
+  };
+
+  const postureOf = (clip) => {
+    const joints = clip.joints();
+    const eyes = eyesOf(clip);
+    const parts = { eyes, 'left hand': joints.get('left hand'), 'right hand': joints.get('right hand') };
+    return Object.fromEntries(Object.entries(parts).flatMap(([name, part]) => (part ? [[name, part.toStage(part.regX, part.regY)]] : [])));
+  };
+  /** What the character shows, and where that changes inside, as for one who stands up. */
+  const labelOf = (clip) =>
+    [clip.currentLabel, ...clip.display.map((part) => part.display?.length && part.labels && part.currentLabel)].filter(Boolean).join('.');
+
+  watchers.push(() => {
+    for (const [who, clip] of Object.entries(state)) {
+      if (!who.startsWith('current') || who === 'currentStep' || !clip?.joints) continue;
+      const now = clip.shown && clip.visible ? { clip, label: labelOf(clip), places: postureOf(clip) } : undefined;
+      const before = last.get(who);
+      last.set(who, now);
+      if (!now || before?.clip !== clip || before.label === now.label) continue;
+      for (const [name, [x, y]] of Object.entries(now.places)) {
+        const from = before.places[name];
+        const far = from && Math.round(Math.hypot(x - from[0], y - from[1]));
+        if (far > reach) jumps.add(`${who}: ${name} jump ${far} from ${before.label} to ${now.label}`);
+      }
+    }
+  });
+}
