@@ -1,7 +1,7 @@
 // Her whole figure in any pose of the sheet.
 import type { Layer, Play } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
-import type { Reach, Side } from '../arms';
+import type { Arm, Reach, Side } from '../arms';
 import type * as figures from '../figure';
 import { figure } from '../figure';
 
@@ -22,7 +22,9 @@ export type Look = figures.Look<Eyes, Mouth>;
 /** Where her hands rest in her lap. */
 export const lap: { readonly [side in Side]: Reach } = { left: { x: 11, y: 115, bend: -10 }, right: { x: 62, y: 132, bend: 4 } };
 
-const rig: figures.Rig<Eyes, Mouth> = {
+type Rig = figures.Rig<Eyes, Mouth>;
+
+const rig: Rig = {
   neck: [0, -51],
   seat: [0, 100],
   arms: {
@@ -62,3 +64,21 @@ export const seated = (look: Look, crown = false): Layer[] =>
     ...look,
     arms: { left: { reach: lap.left }, right: { reach: lap.right }, ...look.arms },
   });
+
+/** In the dress of levels 3 and 4, by the height of her neck and of what she rests on. */
+const dressed = (neck: number, seat: number, resting: Arm): Rig => ({
+  ...rig,
+  neck: [0, neck],
+  seat: [0, seat],
+  arms: { ...rig.arms, shoulder: { x: 44, y: neck + 47.5 }, sleeves: { left: 'mh6copy2', right: 'mh6copy2' }, chin: neck + 46 },
+  resting,
+});
+export const hanging: Reach = { x: 73, y: 116, bend: -4 };
+const onFeet = dressed(-66, 360, { reach: hanging });
+const onChair = dressed(-51, 100, { reach: lap.right });
+
+/** On her feet in levels 3 and 4; arms that are not told hang down. */
+export const standing = (look: Look): Layer[] => figure(onFeet, 'mom-standing', { arms: {}, ...look });
+/** On her chair in level 4; arms that are not told rest in her lap. */
+export const sitting = (look: Look): Layer[] =>
+  figure(onChair, 'mom-chair', { ...look, arms: { left: { reach: lap.left }, right: { reach: lap.right }, ...look.arms } });

@@ -2,7 +2,8 @@
 import type { Symbols } from '../../engine/symbol';
 import { eyeClips } from './eyes';
 import { level1 } from './level1';
+import { level3 } from './level3';
+import { level4 } from './level4';
 import { partClips } from './parts';
-import { standing } from './standing';
 
-export const mom: readonly Symbols[] = [eyeClips, partClips, standing, ...level1];
+export const mom: readonly Symbols[] = [eyeClips, partClips, ...level1, ...level3, ...level4];

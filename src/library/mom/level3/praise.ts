@@ -1,0 +1,158 @@
+// Level 3: the mom tells her daughter how beautiful she is, and takes a photo of her.
+import type { ByFrame, Drawing, Layer, Stop, Symbols } from '../../../engine/symbol';
+import { disc, single } from '../../../engine/symbol';
+import { placer } from '../../../engine/timeline';
+import { playSound, sounds, stopSound } from '../../../story/sounds';
+import type { Reach } from '../../arms';
+import { during } from '../../motion';
+import { bubble, repeat, sentences, tells } from '../../talk';
+import { hanging, standing } from '../body';
+import { hands } from '../parts';
+import { cameraDown } from './idles';
+
+/** The tip of her bubble's tail, beside her head. */
+export const TAIL = { x: 92, y: -134 };
+
+const [RAISED, LOWERED, DONE] = [12, 22, 28] as const;
+/** Before her eye, and down again. */
+const seen = { x: 34, y: -116, rotation: 0 };
+const onItsWay = { x: 122, y: 20, rotation: 8 };
+const camera: Layer = {
+  show: 'cam_1',
+  ease: 'soft',
+  motion: { 0: cameraDown, 6: onItsWay, [RAISED]: seen, [LOWERED]: seen, 25: onItsWay, [DONE]: cameraDown },
+};
+/** The hand that goes along with the camera: above it as it hangs, at its side when she looks through it. */
+function along(): ByFrame<Reach> {
+  const at = placer(camera);
+  const reach = (frame: number): Reach => {
+    const { x, y } = at(frame);
+    const up = (cameraDown.y - y) / (cameraDown.y - seen.y);
+    return { x: x - 4 + 44 * up, y: y - 50 + 84 * up, bend: -4 + 24 * up };
+  };
+  return Object.fromEntries(Array.from({ length: DONE + 1 }, (_, frame) => [frame, reach(frame)]));
+}
+
+const light: Drawing = {
+  shapes: [
+    {
+      path: disc(100),
+      fill: {
+        radial: [0, 0, 0, 0, 0, 100],
+        stops: [
+          [0, '#fff'],
+          [0.35, '#fffdf2'],
+          [1, '#fffdf200'],
+        ],
+      },
+    },
+  ],
+};
+const flash = (size: number): Stop => ({ scaleX: size, scaleY: size });
+
+export const praise: Symbols = {
+  texbmomcopy: sentences(['speech-beautiful']),
+
+  momlookingbeautiful: {
+    layers: [
+      ...standing({
+        eyes: 'aside',
+        mouth: { 0: 'laugh', 14: 'talk', 49: 'laugh' },
+        motion: {
+          whole: { 0: {}, 14: { rotation: 1 }, 31: { rotation: 2 }, 48: { rotation: 1 }, 61: {} },
+          head: {
+            0: {},
+            6: { rotation: 6, y: 3 },
+            14: { rotation: -3 },
+            24: { rotation: 5 },
+            36: { rotation: 1, y: -2 },
+            48: { rotation: -3 },
+            54: { rotation: 5, y: 3 },
+            61: {},
+          },
+        },
+        // She folds her hands with delight, and opens them towards her.
+        arms: {
+          left: {
+            reach: {
+              0: hanging,
+              13: { x: 3, y: 16, bend: 34 },
+              17: { x: 3, y: 16, bend: 34 },
+              27: { x: 40, y: 40, bend: 10 },
+              36: { x: 38, y: 36, bend: 10 },
+              46: { x: 3, y: 16, bend: 34 },
+              50: { x: 3, y: 16, bend: 34 },
+              61: hanging,
+            },
+            hand: { 0: hands.rest, 5: hands.edge, 56: hands.rest },
+          },
+          right: {
+            reach: {
+              0: hanging,
+              13: { x: 6, y: 16, bend: 34 },
+              17: { x: 6, y: 16, bend: 34 },
+              27: { x: 122, y: 26, bend: -30 },
+              36: { x: 118, y: 34, bend: -40 },
+              46: { x: 6, y: 16, bend: 34 },
+              50: { x: 6, y: 16, bend: 34 },
+              61: hanging,
+            },
+            hand: { 0: hands.rest, 5: hands.edge, 20: hands.open, 43: hands.edge, 56: hands.rest },
+          },
+        },
+      }),
+      bubble('texbmomcopy', TAIL, 0, [9, 14, 49, 54]),
+    ],
+    labels: { startTalk: 15, ba1: 16 },
+    scripts: { 48: repeat('loopCntM', 'startTalk', 3), 61: tells('lookingBeautiful') },
+  },
+
+  momlookingbeautifulcopy: {
+    layers: [
+      ...standing({
+        eyes: 'aside',
+        mouth: 'photo',
+        motion: {
+          whole: { 0: {}, 5: { rotation: -0.6 }, 14: { rotation: 1.6 }, 22: { rotation: 1.6 }, 28: {} },
+          head: { 0: {}, 13: { rotation: 3, y: 3 }, 22: { rotation: 3, y: 3 }, 28: {} },
+        },
+        arms: {
+          // Look here, and smile!
+          left: {
+            reach: {
+              0: hanging,
+              4: hanging,
+              13: { x: 108, y: -38, bend: -10 },
+              16: { x: 102, y: -42, bend: 14 },
+              19: { x: 108, y: -38, bend: -10 },
+              [DONE]: hanging,
+            },
+            hand: { 0: hands.rest, 7: hands.wave, 25: hands.rest },
+          },
+          right: { reach: along() },
+        },
+        holds: [camera],
+      }),
+      {
+        show: light,
+        x: 40,
+        y: -120,
+        play: during(19, 21, single(0)),
+        motion: {
+          19: { ...flash(0.9), ease: 'hold' },
+          20: { ...flash(4), x: 420, y: 60, ease: 'hold' },
+          21: { ...flash(4.6), alpha: 0.5 },
+        },
+      },
+    ],
+    scripts: {
+      6: () => {
+        sounds.cameraSND = playSound('cameraSound');
+      },
+      [DONE]: (clip) => {
+        stopSound(sounds.cameraSND);
+        tells('picTook')(clip);
+      },
+    },
+  },
+};

@@ -1,0 +1,99 @@
+// Level 4: the mom brings her daughter to the ballet class, presents her, and watches from her chair.
+import type { Symbols } from '../../../engine/symbol';
+import { free, off } from '../../../engine/symbol';
+import { playSound } from '../../../story/sounds';
+import { move } from '../../motion';
+import { pose } from '../../pose';
+import { rest } from '../../press';
+import { bubble, repeat, sentences, tells } from '../../talk';
+import { hanging, sitting, standing } from '../body';
+import { atEase, clapping, laughing, living, worried } from '../moods';
+import { hands } from '../parts';
+
+/** The tip of her bubble's tail, beside her head. */
+const TAIL = { x: 92, y: -134 };
+
+const [shadow] = pose('mc_mom_step04');
+const carried = pose('mc_momdragobjestep4');
+const daughter = carried[carried.length - 1]!;
+
+export const ballet: Symbols = {
+  // From the door, with her daughter beside her.
+  momcome: {
+    layers: move([shadow!, { show: 'momcomelaughing' }], [0, 366], {
+      0: { x: 108, y: -30, scaleX: 0.84, scaleY: 0.84 },
+      2: { x: 88, y: -30, scaleX: 0.87, scaleY: 0.87, rotation: -2 },
+      5: { x: 46, y: -12, scaleX: 0.93, scaleY: 0.93, rotation: 2 },
+      7: { x: 16, y: -10, scaleX: 0.98, scaleY: 0.98, rotation: -1 },
+      9: {},
+    }).map((layer) => ({ ...layer, play: { 0: free, 10: off } })),
+    scripts: { 0: rest, 10: tells('momCameIn') },
+  },
+
+  momcomenormalcopy8: living(24, standing(worried)),
+  momcomenormalcopy2: living(24, standing({ ...atEase, eyes: 'aside' })),
+
+  texbmom4: sentences(['speech-my-daughter']),
+  // She waves to the teacher, and shows down to her daughter.
+  momlookingHi: {
+    layers: [
+      ...standing({
+        eyes: 'aside',
+        mouth: { 0: 'laugh', 14: 'talk', 60: 'laugh' },
+        motion: {
+          whole: { 0: {}, 14: { rotation: 1 }, 36: { rotation: 2 }, 54: { rotation: 1 }, 67: {} },
+          head: {
+            0: {},
+            6: { rotation: 5, y: 3 },
+            14: { rotation: -2 },
+            24: { rotation: 2 },
+            36: { rotation: 8, y: 2 },
+            54: { rotation: -2 },
+            60: { rotation: 4, y: 2 },
+            67: {},
+          },
+        },
+        arms: {
+          right: {
+            reach: {
+              0: hanging,
+              10: { x: 110, y: -44, bend: -14 },
+              14: { x: 104, y: -42, bend: 14 },
+              18: { x: 110, y: -44, bend: -14 },
+              22: { x: 104, y: -42, bend: 14 },
+              33: { x: 128, y: 52, bend: -20 },
+              42: { x: 124, y: 60, bend: -30 },
+              54: { x: 104, y: -42, bend: 14 },
+              67: hanging,
+            },
+            hand: { 0: hands.rest, 5: hands.wave, 27: hands.open, 48: hands.wave, 62: hands.rest },
+          },
+        },
+      }),
+      bubble('texbmom4', TAIL, 0, [9, 14, 55, 60]),
+    ],
+    labels: { startTalk: 14, ba1: 15 },
+    scripts: {
+      13: () => {
+        playSound('momHi');
+      },
+      54: repeat('loopCntM', 'startTalk', 2),
+      67: tells('daughterH'),
+    },
+  },
+
+  momcomenormalondofacopy2: living(24, sitting(atEase)),
+  momcomenormalondofacopy4fgh: living(24, sitting({ ...atEase, eyes: 'aside' })),
+  momcomenormalondofacopy5: living(15, sitting(laughing)),
+  momcomenormalondofacopy3: { frames: 17, layers: sitting(clapping) },
+
+  // Hand in hand with her daughter, and alone.
+  mc_momdragobjestep4: {
+    layers: [
+      { show: 'momcomenormalcopy', x: 3.5, y: -43.7, scaleX: 0.59, scaleY: 0.59 },
+      { ...daughter, play: { 0: free, 1: off } },
+    ],
+    scripts: { 0: rest },
+    frames: 2,
+  },
+};

@@ -1,0 +1,39 @@
+// The mom of level 4: at the door, beside the teacher, and on her chair.
+import type { ClipForm, Symbols } from '../../../engine/symbol';
+import { pose } from '../../pose';
+import { asOne } from '../../press';
+import { states } from '../../states';
+
+const atDoor = states([
+  ['normal', 'momcomenormalcopy'],
+  ['tense', 'momcomenormalcopy8'],
+  ['come_in', 'momcome'],
+]);
+const atTeacher = states([
+  ['normal', 'momcomenormalcopy'],
+  ['tense', 'momcomenormalcopy8'],
+  ['my_daughter', 'momlookingHi'],
+  ['look_teacher1', 'momcomenormalcopy2'],
+]);
+const onChair = states([
+  ['normal', 'momcomenormalondofacopy2'],
+  ['clap', 'momcomenormalondofacopy3'],
+  ['laugh', 'momcomenormalondofacopy5'],
+  ['look_baby3', 'momcomenormalondofacopy2'],
+  ['look_baby2', 'momcomenormalondofacopy4fgh'],
+]);
+
+const [shadow] = pose('mc_mom_step04');
+const [chairShadow] = pose('momsyep01copy');
+const top = ({ frames, labels }: ReturnType<typeof states>, layers: ClipForm['layers']): ClipForm => ({
+  frames,
+  labels,
+  layers,
+  scripts: { 0: asOne },
+});
+
+export const tops: Symbols = {
+  mc_mom_step04: top(atDoor, [{ ...shadow!, play: atDoor.on('normal', 'tense') }, ...atDoor.bodies({}, { momcome: { name: 'm1' } })]),
+  mc_mom_step04copy: top(atTeacher, [shadow!, ...atTeacher.bodies()]),
+  momsyep01copy: top(onChair, [chairShadow!, ...onChair.bodies()]),
+};

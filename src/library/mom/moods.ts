@@ -1,0 +1,69 @@
+// What the mom does in all her levels while she waits.
+import type { ByFrame, ClipForm, Layer, Stop } from '../../engine/symbol';
+import { single } from '../../engine/symbol';
+import { there } from '../motion';
+import type { Look } from './body';
+import { hands } from './parts';
+
+/** Once over to one side and back, while she breathes. */
+const shifting: ByFrame<Stop> = { 0: {}, 40: { rotation: 1.6 }, 64: { rotation: 0.4 }, 95: {} };
+const tilting: ByFrame<Stop> = { 0: {}, 38: { rotation: -3, y: -1 }, 80: { rotation: 2, y: 0 }, 95: {} };
+/** A motion several times over. */
+export const rounds = (times: number, length: number, stops: ByFrame<Stop>): ByFrame<Stop> =>
+  Object.assign(
+    {},
+    ...Array.from({ length: times }, (_, i) =>
+      Object.fromEntries(Object.entries(stops).map(([at, stop]) => [Number(at) + i * length, stop])),
+    ),
+  );
+
+export const atEase: Look = {
+  eyes: 'normal',
+  mouth: 'smile',
+  motion: { whole: shifting, head: tilting, torso: rounds(3, 32, there(15, { scaleY: 1.014 })) },
+};
+
+export const worried: Look = {
+  eyes: 'tense',
+  mouth: 'tense',
+  motion: { whole: there(12, { rotation: 0.8 }), head: there(12, { y: 1.5, rotation: 1.5 }), torso: there(12, { scaleY: 1.015 }) },
+};
+
+/** She shakes with laughter, one hand on her belly and the other before her chest, and closes her eyes over it. */
+export const laughing: Look = {
+  eyes: { 0: ['aside', single(0)], 12: ['aside', single(4)], 13: ['aside', single(6)], 26: ['aside', single(9)], 27: ['aside', single(0)] },
+  mouth: 'laugh',
+  motion: {
+    whole: there(15, { rotation: -5 }),
+    torso: rounds(6, 5, { 0: {}, 2: { y: -3, scaleY: 1.02 } }),
+    head: rounds(3, 10, { 0: { rotation: -3 }, 3: { rotation: -7, y: -4 }, 6: { rotation: 1, y: -1 }, 8: { rotation: 2, y: -4 } }),
+    mouth: rounds(6, 5, { 0: {}, 2: { scaleX: 1.06, scaleY: 1.2 } }),
+  },
+  arms: {
+    left: { reach: { 0: { x: 2, y: 76, bend: 10 }, 15: { x: 4, y: 71, bend: 10 }, 30: { x: 2, y: 76, bend: 10 } } },
+    right: {
+      reach: {
+        0: { x: 16, y: 22, bend: 20 },
+        8: { x: 16, y: 15, bend: 24 },
+        15: { x: 16, y: 22, bend: 20 },
+        23: { x: 16, y: 15, bend: 24 },
+        30: { x: 16, y: 22, bend: 20 },
+      },
+    },
+  },
+};
+
+const together = { left: { x: 4, y: 26, bend: 40 }, right: { x: 4, y: 26, bend: 40 } };
+const apart = { left: { x: 30, y: 34, bend: 20 }, right: { x: 36, y: 34, bend: 20 } };
+export const clapping: Look = {
+  eyes: 'aside',
+  mouth: 'laugh',
+  motion: { whole: there(8, { rotation: 1.5 }), head: there(8, { rotation: 3, y: -3 }), torso: there(8, { scaleY: 1.015 }) },
+  arms: {
+    left: { reach: { 0: { ...apart.left, ease: -0.8 }, 8: { ...together.left, ease: 0.8 }, 16: apart.left }, hand: hands.edge },
+    right: { reach: { 0: { ...apart.right, ease: -0.8 }, 8: { ...together.right, ease: 0.8 }, 16: apart.right }, hand: hands.open },
+  },
+};
+
+/** Her small movements take longer than the clip: they go on inside while it begins anew. */
+export const living = (frames: number, layers: Layer[]): ClipForm => ({ frames, layers: [{ show: { layers } }] });
