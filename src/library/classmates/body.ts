@@ -31,26 +31,30 @@ interface Parts {
   readonly sleeve: string;
   readonly forearm: string;
   readonly hand: string;
-  readonly thigh: string;
-  readonly shin: string;
-  readonly shoe: string;
-  /** How far her hair hangs below where it is fastened, if it is long. */
-  readonly hair: string | null;
+  readonly smile: string;
+  /** Her back hair, if it is long enough to swing. */
+  readonly hair?: string;
 }
 
 const PARTS: { readonly [girl in Girl]: Parts } = {
-  mia: {
-    ...{ sleeve: '_285', forearm: '_284_', hand: 'vinapam', thigh: '_297', shin: '_296', shoe: '_295', hair: 'vinahairb' },
-  },
-  jasmine: {
-    ...{ sleeve: '_309', forearm: '_308', hand: 'jasmine-hand', thigh: '_315', shin: '_316', shoe: '_317', hair: null },
-  },
-  laila: {
-    ...{ sleeve: '_343', forearm: '_344', hand: 'laila-hand', thigh: '_335', shin: '_336', shoe: '_337', hair: 'jbackhair' },
-  },
+  mia: { sleeve: '_285', forearm: '_284_', hand: 'vinapam', smile: 'girllips', hair: 'vinahairb' },
+  jasmine: { sleeve: '_309', forearm: '_308', hand: 'jasmine-hand', smile: 'j_lip' },
+  laila: { sleeve: '_343', forearm: '_344', hand: 'laila-hand', smile: 'girllips', hair: 'jbackhair' },
 };
 
-/** Where their hands are at rest: daintily on the tutu, loose at her sides, folded. */
+/** All three wear the same tights and shoes. */
+const LEGS: legs.Build = {
+  hip: { x: 10.73, y: SEAT[1] },
+  thigh: { show: '_297', long: 31.9 },
+  shin: { show: '_296', long: 31.35 },
+  feet: [
+    { show: '_295', high: 16.5 },
+    { show: 'shoe-half', high: 21.2 },
+    { show: 'shoe-pointed', high: 27.5 },
+  ],
+};
+
+/** Where their hands are at rest: daintily on the tutu, loose at the sides, folded. */
 export const resting: { readonly [girl in Girl]: Reach } = {
   mia: { x: 33, y: 53, bend: -30 },
   jasmine: { x: 45, y: 47 },
@@ -61,7 +65,7 @@ const LEG = /^(vinaleg|vinashose|leghhd)/;
 const TUTU = /^(vinahip|\w+-tutu)$/;
 
 function rig(girl: Girl): figures.Rig<Eyes, Mouth> {
-  const { sleeve, forearm, hand } = PARTS[girl];
+  const { sleeve, forearm, hand, smile } = PARTS[girl];
   const arms: Build = {
     shoulder: { x: 18.7, y: 15.95 },
     upper: 22,
@@ -85,14 +89,17 @@ function rig(girl: Girl): figures.Rig<Eyes, Mouth> {
       seat: LEG,
     },
     eyes: (eyes) => (typeof eyes === 'string' ? [eyes, free] : eyes),
-    mouth: (mouth) => (mouth === 'talk' ? ['girllipssync', free] : ['girllips', single(LIPS[mouth])]),
+    mouth(mouth) {
+      if (mouth === 'talk') return ['girllipssync', free];
+      return mouth === 'smile' ? [smile, single(0)] : ['girllips', single(LIPS[mouth])];
+    },
   };
 }
 const rigs: { readonly [girl in Girl]: figures.Rig<Eyes, Mouth> } = { mia: rig('mia'), jasmine: rig('jasmine'), laila: rig('laila') };
 
 /** The layers of her figure, back to front. */
 export function body(girl: Girl, { legs: steps = {}, ...look }: Look = {}): Layer[] {
-  const { thigh, shin, shoe, hair } = PARTS[girl];
+  const { hair } = PARTS[girl];
   const seated = steps === 'seat';
   const layers = figure(rigs[girl], `${girl}.${seated ? 'sit' : 'stand'}`, { arms: {}, eyes: EYES[girl], mouth: 'smile', ...look });
   const dressed = layers.map((layer) => {
@@ -101,20 +108,10 @@ export function body(girl: Girl, { legs: steps = {}, ...look }: Look = {}): Laye
   });
   if (seated) return dressed;
   const isLeg = ({ show }: Layer) => LEG.test(String(show));
-  const build: legs.Build = {
-    hip: { x: 10.73, y: SEAT[1] },
-    thigh: { show: thigh, long: 31.9 },
-    shin: { show: shin, long: 31.35 },
-    feet: [
-      { show: shoe, high: 16.5 },
-      { show: 'shoe-half', high: 21.2 },
-      { show: 'shoe-pointed', high: 27.5 },
-    ],
-  };
   const below = dressed.findIndex(isLeg);
   return [
     ...dressed.slice(0, below),
-    ...legs.legs(build, steps, SEAT, look.motion?.whole),
+    ...legs.legs(LEGS, steps, SEAT, look.motion?.whole),
     ...dressed.slice(below).filter((layer) => !isLeg(layer)),
   ];
 }

@@ -1,9 +1,10 @@
 // How a dance is written: a table of stances by frame. Each girl dances it with a temper of her own.
 import type { ByFrame, Stop } from '../../engine/symbol';
+import { synched } from '../../engine/symbol';
 import type { Reach, Side } from '../arms';
 import type { Step } from '../legs';
 import type { Girl, Look } from './body';
-import { resting } from './body';
+import { EYES, resting } from './body';
 
 /** Ballet arms: before her, out to the side, and up beside her head. */
 type Position = 'rest' | 'first' | 'second' | 'high';
@@ -13,7 +14,7 @@ const POSITIONS: { readonly [girl in Girl]: { readonly [position in Position]: R
   mia: { rest: resting.mia, first: { x: 6, y: 36, bend: 14 }, second: { x: 56, y: 20, bend: -8 }, high: { x: 53, y: -7, bend: 8 } },
   jasmine: {
     rest: resting.jasmine,
-    first: { x: 8, y: 30, bend: 8 },
+    first: { x: 7, y: 35, bend: 14 },
     second: { x: 57, y: 10, bend: -22 },
     high: { x: 51, y: -9, bend: -24 },
   },
@@ -33,6 +34,9 @@ export interface Stance {
   readonly feet?: { readonly [side in Side]?: Step };
 }
 
+/** From here on her eyes stay open for a while: nobody blinks in the middle of a leap. */
+export const OPEN = 14;
+
 const HOME: Stop = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
 
 /** The look of a girl who goes from stance to stance. All of her is there on the last frame. */
@@ -50,6 +54,7 @@ export function dance(girl: Girl, stances: ByFrame<Stance>, more: Look = {}): Lo
   });
   const foot = (side: Side) => track((stance) => stance.feet?.[side] ?? {});
   return {
+    eyes: [EYES[girl], synched(OPEN)],
     ...more,
     motion: {
       whole: track((stance) => ({ ...HOME, ...stance.body })),

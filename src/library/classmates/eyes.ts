@@ -58,7 +58,7 @@ function eyes({ open, pupils, brows, worried, blink: [half, closed, opening, bac
 
 export const eyeClips: Symbols = {
   vinagirleyes: eyes(mia),
-  vinagirleyescopy: eyes(mia, { gaze: [3.3, 0.55] }),
+  vinagirleyescopy: eyes(mia, { gaze: [-3.3, 0.55] }),
   vinagirleyesteacher: eyes(mia, { gaze: [3.3, -2.75] }),
   vinagirleyesdown: eyes(mia, { gaze: [0, 3.85] }),
   vinagirleyeswatch: eyes(mia, {

@@ -1,6 +1,6 @@
 // Mia says hello to Tamsy from the bench, and Laila good morning to the teacher.
 import type { Script, Symbols } from '../../engine/symbol';
-import { single } from '../../engine/symbol';
+import { once } from '../../engine/symbol';
 import { playSound } from '../../story/sounds';
 import type { Arm, Reach } from '../arms';
 import { bubble, sentences, tells } from '../talk';
@@ -37,9 +37,9 @@ export const greetings: Symbols = {
         eyes: 'vinagirleyescopy',
         mouth: { 0: 'smile', 19: 'talk', 39: 'smile' },
         arms: { left: wave(resting.mia, 10, 55) },
-        motion: { head: { 0: {}, 9: { rotation: -2 }, 19: { rotation: 5, x: 1 }, 39: { rotation: 5, x: 1 }, 58: { rotation: 0, x: 0 } } },
+        motion: { head: { 0: {}, 9: { rotation: 2 }, 19: { rotation: -5, x: -1 }, 39: { rotation: -5, x: -1 }, 58: {} } },
       }),
-      bubble('texbmia', { x: -60, y: -56, scaleX: -0.95, scaleY: 0.95 }, 0, [13, 19, 39, 44]),
+      bubble('texbmia', { x: -46, y: -82, scaleX: -0.95, scaleY: 0.95 }, 0, [13, 19, 39, 44]),
     ],
     { frames: 59, scripts: { 18: voice('miaHi'), 58: tells('miaHi') } },
   ),
@@ -48,11 +48,11 @@ export const greetings: Symbols = {
     () => [
       ...body('laila', {
         // Her eyes turn to the teacher and back behind closed lids.
-        eyes: { 0: ['laylaeye', single(0)], 4: 'laylaeye', 9: 'laylaeyetcopy' },
+        eyes: { 0: ['laylaeye', once(0)], 9: ['laylaeyetcopy', once(7)], 49: ['laylaeyetcopy', once(0)], 58: ['laylaeye', once(7)] },
         mouth: { 0: 'smile', 22: 'small', 26: 'smile', 30: 'small', 34: 'smile', 38: 'small', 42: 'smile', 46: 'small', 49: 'smile' },
         arms: { left: wave(resting.laila, 18, 64) },
         motion: {
-          head: { 0: {}, 9: { rotation: -1.6, scaleY: 1.02 }, 18: { rotation: -5, scaleY: 1 }, 49: { rotation: -5 }, 67: { rotation: 0 } },
+          head: { 0: {}, 9: { rotation: -1.6, scaleY: 1.02 }, 18: { rotation: -5 }, 49: { rotation: -5 }, 67: {} },
         },
       }),
       bubble('texbtamsy4copy2', { x: -60, y: -56, scaleX: -1.15, scaleY: 1.15 }, 0, [13, 18, 49, 54]),

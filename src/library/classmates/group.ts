@@ -5,7 +5,7 @@ import { during, move } from '../motion';
 import { rest } from '../press';
 import { becomes, tells } from '../talk';
 import type { Girl, Mouth } from './body';
-import { acted, body, EYES } from './body';
+import { acted, body } from './body';
 import type { Stance } from './dance';
 import { dance, mirrored } from './dance';
 
@@ -84,7 +84,7 @@ function going(way: ByFrame<Stop>, acts: ByFrame<readonly [show: Layer['show'], 
 
 /** A figure of its own for a few frames of a longer dance, with open eyes. */
 const phrase = (girl: Girl, stances: ByFrame<Stance>, mouth: Mouth = 'smile') =>
-  [acted(() => body(girl, dance(girl, stances, { mouth, eyes: [EYES[girl], single(0)] })), {}), once(0)] as const;
+  [acted(() => body(girl, dance(girl, stances, { mouth })), {}), once(0)] as const;
 
 /** From the taps to her usual stance, so that the next clip goes on from there. */
 const closes = (girl: Girl, arms: Arms, frames: number) => phrase(girl, { 0: ready(arms), [frames]: {} });

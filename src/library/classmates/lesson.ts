@@ -1,11 +1,12 @@
 // The steps of the lesson that the girls do together: up on their toes, and their hands before them.
 import type { Symbols } from '../../engine/symbol';
+import { synched } from '../../engine/symbol';
 import { rest } from '../press';
 import { becomes } from '../talk';
 import type { Girl } from './body';
-import { acted, body } from './body';
+import { acted, body, EYES } from './body';
 import type { Stance } from './dance';
-import { dance } from './dance';
+import { dance, OPEN } from './dance';
 
 const together = { left: { x: 3, point: 1 }, right: { x: -3, point: 1 } };
 
@@ -21,8 +22,10 @@ const rises = (girl: Girl, last: number) =>
   acted(
     () => {
       const up = toes[girl];
+      // She blinks again as soon as she is up there.
+      const eyes = { 0: [EYES[girl], synched(OPEN)], [last]: EYES[girl] } as const;
       const over: Stance = { ...up, body: { ...up.body, y: -13 } };
-      return body(girl, dance(girl, { 0: {}, [Math.round(last * 0.3)]: plie, [Math.round(last * 0.75)]: over, [last]: up }));
+      return body(girl, dance(girl, { 0: {}, [Math.round(last * 0.3)]: plie, [Math.round(last * 0.75)]: over, [last]: up }, { eyes }));
     },
     { frames: last + 1, scripts: { [last]: rest } },
   );
@@ -60,7 +63,7 @@ const holdsHands = (girl: Girl, frames: number) =>
         left: { x: 9, y: 33, bend: 12 },
         right: { x: 9, y: 33, bend: 12 },
       };
-      return body(girl, dance(girl, { 0: before, [Math.round(frames / 2)]: breath, [frames - 1]: before }));
+      return body(girl, dance(girl, { 0: before, [Math.round(frames / 2)]: breath, [frames - 1]: before }, { eyes: EYES[girl] }));
     },
     { frames },
   );

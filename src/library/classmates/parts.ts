@@ -20,8 +20,8 @@ const hands = (relaxed: string, closed: string, open: string) => table({ 0: rela
 
 export const parts: Symbols = {
   vinapam: hands('_283_', '_302', '_301'),
-  'jasmine-hand': hands('_307', '_326', '_325'),
-  'laila-hand': hands('_307_laila', '_302_laila', '_301_laila'),
+  'jasmine-hand': hands('_307', '_326', 'jasmine-palm'),
+  'laila-hand': hands('_307_laila', '_302_laila', 'laila-palm'),
   bpaw41: table({ 0: null, 5: '_301_laila', 6: null, 16: '_302_laila' }, 17), // Laila's hands, clapping
 
   /** Smile, small open mouth, large one, laugh, sad mouth. */
