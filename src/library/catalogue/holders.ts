@@ -250,7 +250,6 @@ const HOLDERS: { readonly [held: string]: string } = {
   _201: 'dsdfsfswwr', // black motif for the thumb and middle nail: a bow
 
   // The ballet room
-  _399: 'Curtens', // curtain, gathered to its left
   _270: 'fdfdfge', // ribbon stick
   _269: 'FDFDFEH', // ribbon, a widening coil
   _396: 'Shadowcar', // shadow under the car

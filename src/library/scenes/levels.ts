@@ -25,7 +25,11 @@ const scene = (level: string, edits: { readonly [name: string]: Partial<Layer> }
 const CLOSE = 14;
 const FAR = 24;
 const inHerLap = { x: 480, y: 316, scaleX: 0.2, scaleY: 0.2, alpha: 0 };
-const bottle = { play: during(CLOSE, CLOSE, free) };
+/** The polish bottles stand up beside her hands, and sink again. */
+const bottle = {
+  play: during(7, 21, free),
+  motion: { 7: { y: 580 }, 12: { y: 288 }, [CLOSE]: { y: 302 }, 21: { y: 580 } },
+};
 
 export const levels: Symbols = {
   Level1: scene('Level1'),
@@ -34,8 +38,9 @@ export const levels: Symbols = {
     ...scene('Level3', {
       baby31: {
         motion: {
-          0: { ...inHerLap, ease: 0.4 },
-          11: { x: 406, y: 390, scaleX: 1.9, scaleY: 1.9, alpha: 1 },
+          0: inHerLap,
+          4: { x: 447, y: 348, scaleX: 1, scaleY: 1, alpha: 1, ease: 0.3 },
+          11: { x: 406, y: 390, scaleX: 1.9, scaleY: 1.9 },
           [CLOSE]: { y: 392.5, scaleX: 1.82, scaleY: 1.82, ease: -0.4 },
           [FAR]: inHerLap,
         },
