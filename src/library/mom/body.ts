@@ -79,6 +79,9 @@ const onChair = dressed(-51, 100, { reach: lap.right });
 
 /** On her feet in levels 3 and 4; arms that are not told hang down. */
 export const standing = (look: Look): Layer[] => figure(onFeet, 'mom-standing', { arms: {}, ...look });
+/** The tip of the tail of what she says there, beside her mouth. */
+export const TAIL = { x: 86, y: -72, scaleX: 0.9, scaleY: 0.9 };
+
 /** On her chair in level 4; arms that are not told rest in her lap. */
 export const sitting = (look: Look): Layer[] =>
   figure(onChair, 'mom-chair', { ...look, arms: { left: { reach: lap.left }, right: { reach: lap.right }, ...look.arms } });

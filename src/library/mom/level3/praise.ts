@@ -6,12 +6,9 @@ import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Reach } from '../../arms';
 import { during } from '../../motion';
 import { bubble, repeat, sentences, tells } from '../../talk';
-import { hanging, standing } from '../body';
+import { hanging, standing, TAIL } from '../body';
 import { hands } from '../parts';
 import { cameraDown } from './idles';
-
-/** The tip of her bubble's tail, beside her head. */
-export const TAIL = { x: 92, y: -134 };
 
 const [RAISED, LOWERED, DONE] = [12, 22, 28] as const;
 /** Before her eye, and down again. */

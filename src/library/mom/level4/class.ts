@@ -6,12 +6,9 @@ import { move } from '../../motion';
 import { pose } from '../../pose';
 import { rest } from '../../press';
 import { bubble, repeat, sentences, tells } from '../../talk';
-import { hanging, sitting, standing } from '../body';
+import { hanging, sitting, standing, TAIL } from '../body';
 import { atEase, clapping, laughing, living, worried } from '../moods';
 import { hands } from '../parts';
-
-/** The tip of her bubble's tail, beside her head. */
-const TAIL = { x: 92, y: -134 };
 
 const [shadow] = pose('mc_mom_step04');
 const carried = pose('mc_momdragobjestep4');
@@ -34,7 +31,7 @@ export const ballet: Symbols = {
   momcomenormalcopy2: living(24, standing({ ...atEase, eyes: 'aside' })),
 
   texbmom4: sentences(['speech-my-daughter']),
-  // She waves to the teacher, and shows down to her daughter.
+  // She waves to the teacher with her free hand, and with the other shows her daughter, who stands there.
   momlookingHi: {
     layers: [
       ...standing({
@@ -54,19 +51,30 @@ export const ballet: Symbols = {
           },
         },
         arms: {
-          right: {
+          left: {
             reach: {
               0: hanging,
-              10: { x: 110, y: -44, bend: -14 },
+              10: { x: 112, y: -44, bend: -14 },
               14: { x: 104, y: -42, bend: 14 },
-              18: { x: 110, y: -44, bend: -14 },
+              18: { x: 112, y: -44, bend: -14 },
               22: { x: 104, y: -42, bend: 14 },
-              33: { x: 128, y: 52, bend: -20 },
-              42: { x: 124, y: 60, bend: -30 },
+              34: { x: -4, y: 24, bend: 20 },
+              42: { x: -4, y: 20, bend: 20 },
               54: { x: 104, y: -42, bend: 14 },
               67: hanging,
             },
-            hand: { 0: hands.rest, 5: hands.wave, 27: hands.open, 48: hands.wave, 62: hands.rest },
+            hand: { 0: hands.rest, 5: hands.wave, 28: hands.rest, 48: hands.wave, 62: hands.rest },
+          },
+          right: {
+            reach: {
+              0: hanging,
+              22: hanging,
+              33: { x: 102, y: 98, bend: -50 },
+              42: { x: 98, y: 104, bend: -40 },
+              54: hanging,
+              67: hanging,
+            },
+            hand: { 0: hands.rest, 26: hands.open, 50: hands.rest },
           },
         },
       }),
