@@ -1,23 +1,18 @@
 // The girls' eyes: they blink, look somewhere, glance about, and well up with tears. Bodies only choose a clip.
-import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
-import { byFrame, move } from '../motion';
-import { inTurn, pose } from '../pose';
+import type { ClipForm, Symbols } from '../../engine/symbol';
+import type { Sight } from '../eyes';
+import * as shared from '../eyes';
+import { pose } from '../pose';
 
-type Shift = readonly [x: number, y: number];
-
-interface Eyes {
-  /** Where the pupils are, from looking straight ahead. */
-  readonly gaze?: Shift | ByFrame<Shift>;
+interface Look extends Pick<Sight, 'gaze' | 'frames'> {
   readonly worried?: true;
   readonly tears?: true;
-  readonly frames?: number;
 }
 
 /** What a girl's eyes are made of, and how they blink. */
 interface Girl {
   readonly open: string;
-  readonly pupils: string;
-  readonly brows: string;
+  /** Her brows when she is. */
   readonly worried: string;
   /** From which frame they are half closed, closed, half closed and open again. */
   readonly blink: readonly [number, number, number, number];
@@ -25,35 +20,27 @@ interface Girl {
 }
 
 const mia: Girl = {
-  ...{ open: 'vinagirleyes', pupils: 'Symbol130', brows: 'Symbol124', worried: 'Symbol131' },
+  ...{ open: 'vinagirleyes', worried: 'Symbol131' },
   ...{ blink: [4, 7, 10, 13], frames: 46 },
 };
 const tenseMia: Girl = { ...mia, blink: [9, 12, 15, 18] };
 const jasmine: Girl = {
-  ...{ open: 'jaseye01', pupils: 'Symbol96', brows: 'Symbol94', worried: 'Symbol103' },
+  ...{ open: 'jaseye01', worried: 'Symbol103' },
   ...{ blink: [4, 7, 11, 13], frames: 50 },
 };
 const laila: Girl = {
-  ...{ open: 'laylaeye', pupils: 'Symbol108', brows: 'Symbol104', worried: 'Symbol109' },
+  ...{ open: 'laylaeye', worried: 'Symbol109' },
   ...{ blink: [4, 7, 11, 13], frames: 43 },
 };
 
-const steps = (shifts: ByFrame<Shift>): ByFrame<Stop> =>
-  Object.fromEntries(Object.entries(shifts).map(([frame, [x, y]]) => [frame, { x, y, ease: 'hold' }]));
-
-function eyes({ open, pupils, brows, worried, blink: [half, closed, opening, back], frames }: Girl, look: Eyes = {}): ClipForm {
-  const lids = inTurn({ 0: open, [half]: `${open}-4`, [closed]: `${open}-7`, [opening]: `${open}-4`, [back]: open });
-  const gazing = (layer: Layer) => move([layer], [0, 0], steps(byFrame(look.gaze ?? [0, 0])));
-  return {
-    frames: look.frames ?? frames,
-    layers: [
-      ...lids.flatMap((layer) => {
-        if (layer.show === pupils) return gazing(layer);
-        return look.worried && layer.show === brows ? { ...layer, show: worried, y: layer.y! + 1.1 } : layer;
-      }),
-      ...(look.tears ? pose('tears') : []),
-    ],
-  };
+function eyes({ open, worried, blink: [half, closed, opening, back], frames }: Girl, look: Look = {}): ClipForm {
+  const lids = { 0: open, [half]: `${open}-4`, [closed]: `${open}-7`, [opening]: `${open}-4`, [back]: open };
+  return shared.eyes(lids, {
+    frames,
+    ...look,
+    brows: (brow) => (look.worried ? { ...brow, show: worried, y: brow.y! + 1.1 } : brow),
+    tears: look.tears ? pose('tears') : [],
+  });
 }
 
 export const eyeClips: Symbols = {

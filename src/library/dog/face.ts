@@ -1,5 +1,6 @@
 // The dog's eyes, which blink by themselves, and his mouths.
-import type { ByFrame, ClipForm, Layer, Symbols } from '../../engine/symbol';
+import type { ByFrame, ClipForm, Symbols } from '../../engine/symbol';
+import { eyes } from '../eyes';
 import { inTurn } from '../pose';
 import { rest } from '../press';
 
@@ -7,11 +8,6 @@ const [OPEN, HALF, SHUT] = ['dogeyenormal', 'dogeyenormal-3', 'dogeyenormal-5'] 
 const BLINK = { 0: OPEN, 3: HALF, 5: SHUT, 7: HALF, 9: OPEN };
 /** In the air he only squints for a moment. */
 const SQUINT = { 0: OPEN, 5: HALF, 7: OPEN };
-
-const eyes = (lids: ByFrame<string>, change: (layer: Layer) => Layer = (layer) => layer): ClipForm => ({
-  layers: inTurn(lids).map(change),
-  frames: 40,
-});
 
 /** A mouth on each frame, or none. */
 const mouths = (byFrame: ByFrame<string | null>, frames: number): ClipForm => ({ layers: inTurn(byFrame), frames, scripts: { 0: rest } });
@@ -21,9 +17,9 @@ export const face: Symbols = {
   dogeyenormal: eyes(BLINK),
   dogeyenormalcopy2: eyes(BLINK),
   dogeyenormalcopy: eyes(SQUINT),
-  dogeyeTENCE: eyes(BLINK, (layer) => (/^Symbol(146|257)$/.test(String(layer.show)) ? { ...layer, show: 'Symbol138' } : layer)),
+  dogeyeTENCE: eyes(BLINK, { brows: (brow) => ({ ...brow, show: 'Symbol138' }) }),
   /** Towards Tamsy, who sits to his right as we see him. */
-  dogeyenormalloktamsy: eyes(BLINK, (layer) => (layer.mask ? { ...layer, x: (layer.x ?? 0) + 4 } : layer)),
+  dogeyenormalloktamsy: eyes(BLINK, { gaze: [4, 0] }),
 
   dogmouthcopy_1: mouths({ 0: MOUTH, 1: `${MOUTH}-1`, 2: null, 3: `${MOUTH}-3`, 4: null, 5: `${MOUTH}-5`, 6: `${MOUTH}-6` }, 7),
   dogmouth: mouths({ 0: MOUTH, 1: null, 5: `${MOUTH}-5`, 6: null }, 9),

@@ -1,53 +1,28 @@
 // Her eyes: they blink, look somewhere, glance about, and well up with tears. Bodies only choose a clip.
-import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
-import { free, off } from '../../engine/symbol';
-import { masks } from '../art';
-import { byFrame, during, move, there, towards } from '../motion';
-import { inTurn, pose } from '../pose';
-
-type Shift = readonly [x: number, y: number];
-
-interface Eyes {
-  /** Where the pupils are, from looking straight ahead. */
-  gaze?: Shift | ByFrame<Shift>;
-  /** One eye alone, as the viewer sees it. Two of them, placed alike, make a pair. */
-  side?: 'left' | 'right';
-  /** Turns the brows inner ends up, and lowers them. */
-  worry?: Shift;
-  tears?: true;
-  /** The frames on which a blink begins. */
-  blinks?: readonly number[];
-  frames?: number;
-}
+import type { ByFrame, ClipForm, Layer, Symbols } from '../../engine/symbol';
+import { free } from '../../engine/symbol';
+import type { Shift, Sight } from '../eyes';
+import { eyes } from '../eyes';
+import { during, move, there, towards } from '../motion';
+import { pose } from '../pose';
 
 /** Half closed for three frames, closed for three: clips rely on it to change the gaze behind closed lids. */
-function lids<T>(blinks: readonly number[], open: T, half: T, closed: T): ByFrame<T> {
-  return Object.assign({ 0: open }, ...blinks.map((at) => ({ [at]: half, [at + 3]: closed, [at + 6]: open })));
-}
+const lids = (...blinks: readonly number[]): ByFrame<string> =>
+  Object.assign(
+    { 0: 'Eyefrontblink' },
+    ...blinks.map((at) => ({ [at]: 'Eyefrontblink-4', [at + 3]: 'Eyefrontblink-7', [at + 6]: 'Eyefrontblink' })),
+  );
 
-const steps = (shifts: ByFrame<Shift>): ByFrame<Stop> =>
-  Object.fromEntries(Object.entries(shifts).map(([frame, [x, y]]) => [frame, { x, y, ease: 'hold' }]));
-
-function eyes({ gaze = [0, 0], side, worry: [turn, lower] = [0, 0], tears, blinks = [4], frames = 40 }: Eyes): ClipForm {
-  const ofSide = (layers: readonly Layer[]) => layers.filter(({ x = 0 }) => !side || x < 0 === (side === 'left'));
-  const parts = pose('Eyefrontblink');
-  const showing = (symbol: string) => ofSide(parts.filter(({ show }) => show === symbol));
-  const brows = showing('Symbol163').map((brow) => ({ ...brow, rotation: brow.rotation! + turn * Math.sign(brow.x!), y: brow.y! + lower }));
-  return {
-    frames,
-    layers: [
-      ...ofSide(inTurn(lids(blinks, 'Symbol164', 'Symbol165', 'Symbol166'))),
-      {
-        show: { layers: showing('Symbol208').map(({ mask, ...pupil }) => pupil) },
-        play: lids(blinks, free, free, off),
-        mask: lids(blinks, masks['tamsy-eye-opening']!, masks['tamsy-eye-opening-half']!, null),
-        motion: steps(byFrame(gaze)),
-      },
-      ...move(brows, [0, 0], steps(lids(blinks, [0, 0], [0, 2.3], [0, 4.5]))),
-      ...(tears ? ofSide(pose('Babycrysobing').filter(({ show }) => show === 'teardrop')) : []),
-    ],
-  };
-}
+/** Inner ends up, lower, and stronger, so that it is seen from afar. */
+const worry =
+  (turn: number, lower: number): Sight['brows'] =>
+  (brow) => ({
+    ...brow,
+    rotation: brow.rotation! + turn * Math.sign(brow.x!),
+    y: brow.y! + lower,
+    scaleX: (brow.scaleX ?? 1) * 1.2,
+    scaleY: 1.35,
+  });
 
 /** Looking to one side and the other, then resting for the end of the loop. */
 const glance: ByFrame<Shift> = {
@@ -57,14 +32,44 @@ const glance: ByFrame<Shift> = {
 const smallGlance: ByFrame<Shift> = {
   ...{ 0: [0, 0], 16: [-2, 0], 20: [-4.5, 0], 27: [-2, 0], 30: [0, 0], 36: [2.5, 0], 40: [5, 0], 48: [2.5, 0], 52: [0, 0] },
 };
-const worried: Shift = [15, 1];
-const sobbing: Shift = [19, 1.5];
-const tense: Eyes = { gaze: glance, worry: worried, frames: 73 };
-const watch: Eyes = { gaze: glance, frames: 73 };
-const single: Eyes = { gaze: smallGlance, frames: 73 };
-const sob: Eyes = { worry: sobbing, tears: true };
+const worried = worry(24, 0);
+const sobbing = worry(30, -1);
 
-const FORMS: { readonly [clip: string]: Eyes } = {
+/** Pools at the lower lids, and one big tear after the other that runs down her cheeks. */
+const runs = (x: number, from: number): Layer => ({
+  show: {
+    layers: [
+      {
+        show: '_102',
+        ease: 'soft',
+        play: during(from, from + 26, free),
+        motion: {
+          [from]: { y: 0, scaleX: 0.2, scaleY: 0.2 },
+          [from + 8]: { y: 4, scaleX: 0.95, scaleY: 0.95 },
+          [from + 22]: { y: 30, scaleX: 0.9, scaleY: 1.1 },
+          [from + 26]: { y: 38, alpha: 0 },
+        },
+      },
+    ],
+    frames: 48,
+  },
+  x,
+  y: 24,
+});
+const tears: readonly Layer[] = [
+  ...pose('Babycrysobing')
+    .filter(({ show }) => show === 'teardrop')
+    .map((pool) => ({ ...pool, scaleX: pool.scaleX! * 1.3, scaleY: 1.5 })),
+  runs(-42, 0),
+  runs(36, 20),
+];
+
+const tense: Sight = { gaze: glance, brows: worried, frames: 73 };
+const watch: Sight = { gaze: glance, frames: 73 };
+const single: Sight = { gaze: smallGlance, frames: 73 };
+const sob: Sight = { brows: sobbing, tears };
+
+const FORMS: { readonly [clip: string]: Sight } = {
   Eyefrontblink: {},
   Eyefrontblinkright: { gaze: [-6.5, -6.5] },
   EyefrontblinkMOM: { gaze: [6.5, -1] },
@@ -74,9 +79,7 @@ const FORMS: { readonly [clip: string]: Eyes } = {
   Eyefrontblinkcoin: { gaze: [6, 1.5] },
   Eyefrontblinkup: { gaze: { 0: [1.5, -8], 4: [1.5, -2], 10: [1.5, -8] } },
   // Sad, towards her mom
-  Eyefrontblinkleftcopy: { gaze: [5, 0], worry: worried },
-  // Searching: down, up to one side, up to the other.
-  Eyefrontblinksearchingthink: { gaze: { 0: [0, 4.5], 49: [-6.5, -7], 88: [8, -6.5] }, blinks: [16, 53, 92], frames: 110 },
+  Eyefrontblinkleftcopy: { gaze: [5, 0], brows: worried },
 
   Eyefrontblink_R_SAide: { side: 'left' },
   Eyefrontblink_L_Saide: { side: 'right' },
@@ -101,7 +104,7 @@ const FORMS: { readonly [clip: string]: Eyes } = {
 /** Tears that spurt to the viewer's right: groups of ever more drops, each further out. */
 const SPURT = { Symbol49: [8, 2], Symbol50: [16, 3], Symbol51: [25, 4], Symbol52: [34, 7] } as const;
 
-const tears = (far: number, count: number): ClipForm => ({
+const spurt = (far: number, count: number): ClipForm => ({
   frames: 1,
   layers: Array.from({ length: count }, (_, i) => {
     const angle = count > 1 ? -28 + (74 * i) / (count - 1) : 0;
@@ -112,10 +115,12 @@ const tears = (far: number, count: number): ClipForm => ({
 const cry = (side: number): ClipForm => ({ layers: pose('Babycryexpression').filter(({ x = 0 }) => Math.sign(x) === side) });
 
 export const eyeClips: Symbols = {
-  ...Object.fromEntries(Object.entries(FORMS).map(([clip, form]) => [clip, eyes(form)])),
+  ...Object.fromEntries(Object.entries(FORMS).map(([clip, sight]) => [clip, eyes(lids(4), sight)])),
+  // Searching: down, up to one side, up to the other.
+  Eyefrontblinksearchingthink: eyes(lids(16, 53, 92), { gaze: { 0: [0, 4.5], 49: [-6.5, -7], 88: [8, -6.5] }, frames: 110 }),
   /** Swells and shrinks at the lower lid. */
   teardrop: { layers: move([{ show: 'eyedropshspe01' }], [0, 0], there(6, { y: -1.2, scaleY: 0.69 })) },
-  ...Object.fromEntries(Object.entries(SPURT).map(([clip, [far, count]]) => [clip, tears(far, count)])),
+  ...Object.fromEntries(Object.entries(SPURT).map(([clip, [far, count]]) => [clip, spurt(far, count)])),
   eyedrops: { layers: Object.keys(SPURT).map((show, frame) => ({ show, play: during(frame, frame, free) })), frames: 4 },
   Babycryexpressioncopyl: cry(-1),
   BabycryexpressioncopyR: cry(1),

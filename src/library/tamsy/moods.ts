@@ -4,6 +4,10 @@ import type { Motion } from '../figure';
 import { there } from '../motion';
 import type { Look } from './body';
 
+/** To and fro between two poses, neither of which is her rest. */
+const between = (half: number, one: Stop, other: Stop, end = 2 * half): ByFrame<Stop> =>
+  Object.fromEntries(Array.from({ length: Math.round(end / half) + 1 }, (_, i) => [i * half, i % 2 ? other : one]));
+
 const breath = (half: number, end?: number): ByFrame<Stop> => there(half, { scaleY: 1.012 }, end);
 
 // Each in `half` frames up and as many down; in a longer clip until frame `end`.
@@ -15,11 +19,17 @@ export const sway = (half = 12, end?: number): Motion => ({
 });
 /** She lifts her head a little, all attention. */
 const bob = (half = 12, end?: number): Motion => ({ head: there(half, { y: -2 }, end), torso: breath(half, end) });
-/** A sob lifts her head and shoulders and presses her lips together. */
+/** She hangs her head to one side, and her lip trembles. */
+const droop = (half = 12, end?: number): Motion => ({
+  head: between(half, { x: -2, y: 5, rotation: -5 }, { x: -1, y: 3, rotation: -3 }, end),
+  torso: between(half, { scaleY: 0.985 }, { scaleY: 0.995 }, end),
+  mouth: between(half / 4, { scaleX: 1.25, scaleY: 1.25 }, { scaleX: 1.18, scaleY: 1.3 }, end ?? 2 * half),
+});
+/** A sob lifts her head and shoulders, and her mouth quivers. */
 export const heave = (half = 9, end?: number): Motion => ({
-  head: there(half, { x: -1.5, y: -4.8, rotation: -1 }, end),
-  torso: there(half, { scaleY: 1.02, skewX: 0.4 }, end),
-  mouth: there(half, { scaleY: 0.84 }, end),
+  head: between(half, { y: 4, rotation: 3 }, { x: 1.5, y: -4, rotation: 1 }, end),
+  torso: there(half, { scaleY: 1.03, skewX: 0.4 }, end),
+  mouth: between(half, { scaleX: 0.62, scaleY: 0.5 }, { scaleX: 0.7, scaleY: 0.72 }, end),
 });
 /** All of her shakes with laughter, her head thrown back and her mouth wide open at the top. */
 export const laugh = (half = 5, end?: number): Motion => ({
@@ -39,7 +49,7 @@ export const cry: Look = {
 export const moods = {
   normal: { eyes: 'Eyefrontblink', mouth: 1, motion: sway() },
   watch: { eyes: 'Babyst4happy', mouth: 7, motion: bob() },
-  tense: { eyes: 'Babyst4tense', mouth: 0, motion: bob() },
-  sob: { eyes: 'Babycrysobing', mouth: 0, motion: heave() },
+  tense: { eyes: 'Babyst4tense', mouth: 0, motion: droop() },
+  sob: { eyes: 'Babycrysobing', mouth: 4, motion: heave() },
   laugh: { eyes: 'Eyefrontblink', mouth: 7, motion: laugh() },
 } satisfies { [mood: string]: Look };

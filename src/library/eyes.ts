@@ -1,0 +1,49 @@
+// Eyes that blink: the sheets draw them open, half closed and closed, and a clip says where they look and how they feel.
+import type { ByFrame, ClipForm, Layer, Play, Stop } from '../engine/symbol';
+import { poses } from './art';
+import { byFrame } from './motion';
+import { inTurn, pose } from './pose';
+
+export type Shift = readonly [x: number, y: number];
+
+export interface Sight {
+  /** Where the pupils are, from looking straight ahead. */
+  readonly gaze?: Shift | ByFrame<Shift>;
+  /** One eye alone, as the viewer sees it. Two of them, placed alike, make a pair. */
+  readonly side?: 'left' | 'right';
+  /** How the brows show a feeling. */
+  readonly brows?: (brow: Layer) => Layer;
+  readonly tears?: readonly Layer[];
+  readonly frames?: number;
+}
+
+/** Now and then, much slower than they blink, the brows go up a little. */
+const LIFT: ByFrame<Stop> = { 0: {}, 52: {}, 59: { y: -3 }, 76: { y: -2 }, 88: { y: 0 }, 131: {} };
+
+/** Eyes by the poses that they go through in a blink, each from its frame on. What shows in all of them are the brows; the pupils have masks. */
+export function eyes(
+  lids: ByFrame<string>,
+  { gaze = [0, 0], side, brows = (brow) => brow, tears = [], frames = 40 }: Sight = {},
+): ClipForm {
+  const drawn = Object.values(lids).map((id) => pose(id));
+  const isBrow = ({ show, mask }: Layer) => !mask && drawn.every((layers) => layers.some((other) => other.show === show));
+  const looking = (layer: Layer): Layer => {
+    const steps = Object.entries(byFrame(gaze)).map(([frame, [x, y]]) => [frame, { x: layer.x! + x, y: layer.y! + y }]);
+    return { ...layer, ease: 'hold', motion: Object.fromEntries(steps) };
+  };
+  const apart = (layer: Layer) =>
+    poses[layer.show as string] ? pose(layer.show as string).map((part) => ({ ...part, play: layer.play as ByFrame<Play> })) : layer;
+  const layers = [
+    ...inTurn(lids)
+      .filter((layer) => !isBrow(layer))
+      .flatMap((layer) => (layer.mask ? looking(layer) : side ? apart(layer) : layer)),
+    ...drawn[0]!.filter(isBrow).map((brow, i): Layer => {
+      const heights = drawn.map((layers) => ({ y: brows(layers.filter(isBrow)[i]!).y! }));
+      const { show, ...placed } = brows(brow);
+      const motion = Object.fromEntries(Object.keys(lids).map((frame, k) => [frame, heights[k]!]));
+      return { ...placed, show: { layers: [{ show, ease: 'soft', motion: LIFT }] }, ease: 'hold', motion };
+    }),
+    ...tears,
+  ];
+  return { frames, layers: layers.filter(({ x = 0 }) => !side || x < 0 === (side === 'left')) };
+}
