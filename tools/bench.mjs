@@ -8,8 +8,9 @@ const figures = await withPage('tools/clips/shot.html', {}, (page) =>
   page.evaluate(async () => (await import('/tools/clips/bench.ts')).bench()),
 );
 const ms = (value) => `${value.toFixed(1)} ms`.padStart(9);
-console.log(`${'scene'.padEnd(22)}${'opens in'.padStart(9)}${'tick'.padStart(9)}${'95th %'.padStart(9)}`);
-for (const { scene, open, median, high } of figures) console.log(`${scene.padEnd(22)}${ms(open)}${ms(median)}${ms(high)}`);
+console.log(`${'scene'.padEnd(22)}${'opens in'.padStart(9)}${'tick'.padStart(9)}${'95th %'.padStart(9)}${'painted'.padStart(9)}`);
+for (const { scene, open, median, high, painted } of figures)
+  console.log(`${scene.padEnd(22)}${ms(open)}${ms(median)}${ms(high)}${ms(painted)}`);
 
 if (existsSync('dist')) {
   const files = readdirSync('dist', { recursive: true, withFileTypes: true })

@@ -2,10 +2,11 @@
 import { Clip } from './clip';
 import { filter } from './filter';
 import type { Context } from './leaf';
-import { Leaf, outline, prober } from './leaf';
+import { Leaf, outline, PicturePart, prober } from './leaf';
 import type { Cache, Matrix, Part } from './part';
 import { inverted, within } from './part';
 import type { Outline } from './symbol';
+import { drawWall } from './wall';
 
 /** One matrix for each depth of the tree, used again at every draw. */
 const scratch: Matrix[] = [];
@@ -51,8 +52,9 @@ function inside(part: Part, context: Context, here: Matrix, opacity: number, dep
     return isDrawn;
   }
   if (!(part instanceof Leaf) || isOutside(part, context.canvas, here)) return false;
-  context.setTransform(here[0], here[1], here[2], here[3], here[4], here[5]);
   context.globalAlpha = opacity;
+  if (part instanceof PicturePart && drawWall(part, context, here)) return true;
+  context.setTransform(here[0], here[1], here[2], here[3], here[4], here[5]);
   part.paint(context);
   return true;
 }

@@ -24,13 +24,15 @@ export interface Figures {
   open: number;
   median: number;
   high: number;
+  /** With the painting, by a browser that has no graphics chip for it. */
+  painted: number;
 }
 
 async function measure(scene: string, build: () => Clip): Promise<Figures> {
   const canvas = Object.assign(document.createElement('canvas'), { width: 1600, height: 960 });
   // Off the page, a browser would draw at another time than in the game.
   document.body.replaceChildren(canvas);
-  const context = canvas.getContext('2d', { alpha: false })!;
+  const context = canvas.getContext('2d', { alpha: false, willReadFrequently: true })!;
   // As in the game, it has been drawn on before.
   context.fillRect(0, 0, canvas.width, canvas.height);
   await new Promise(requestAnimationFrame);
@@ -47,13 +49,18 @@ async function measure(scene: string, build: () => Clip): Promise<Figures> {
   tick();
   const open = performance.now() - begin;
   const times: number[] = [];
+  const painted: number[] = [];
   while (times.length < TICKS) {
     // As in the game, the browser gets its time between two ticks.
     await new Promise(requestAnimationFrame);
+    const start = performance.now();
     times.push(tick());
+    // Whoever asks for a pixel waits until all is painted.
+    context.getImageData(0, 0, 1, 1);
+    painted.push(performance.now() - start);
   }
-  times.sort((a, b) => a - b);
-  return { scene, open, median: times[TICKS / 2]!, high: times[Math.floor(TICKS * 0.95)]! };
+  for (const list of [times, painted]) list.sort((a, b) => a - b);
+  return { scene, open, median: times[TICKS / 2]!, high: times[Math.floor(TICKS * 0.95)]!, painted: painted[TICKS / 2]! };
 }
 
 export async function bench(): Promise<Figures[]> {
