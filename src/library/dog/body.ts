@@ -5,7 +5,7 @@ import { free, once, single } from '../../engine/symbol';
 import { placer } from '../../engine/timeline';
 import type { Placed } from '../../engine/way';
 import type { Pivot, Shown } from '../motion';
-import { byFrame, move, shown } from '../motion';
+import { byFrame, move, mover, shown } from '../motion';
 import { pose } from '../pose';
 
 /** An eye clip that runs by itself, or one that stands still. */
@@ -73,7 +73,7 @@ function headOf(layer: Layer, { eyes, mouth }: Look, ways: readonly Placed[]): L
     if (isA('mouth', part) && mouth !== undefined) return shown(part, byFrame(mouth), (at) => ['dogmouthcopy_1', single(at)]);
     return part;
   });
-  return { ...layer, show: { layers }, play: once(0) };
+  return { ...layer, joint: 'head', show: { layers }, play: once(0) };
 }
 
 export function dog(id: string, look: Look): Layer[] {
@@ -86,17 +86,17 @@ export function dog(id: string, look: Look): Layer[] {
   const parts = layers.map((layer): Layer => {
     const { x = 0, y = 0, rotation = 0 } = layer;
     if (isA('head', layer)) {
-      const moved = move([layer], [x, y], head)[0]!;
+      const moved = mover([x, y], head, 'neck')([layer])[0]!;
       const ways = track(moved, frames).map((own, i) => ({ ...own, y: own.y + whole[i]!.y, rotation: own.rotation + whole[i]!.rotation }));
       return headOf(moved, look, ways);
     }
     if (isA('tail', layer)) {
       const after = swinging(jolts(whole.map((at) => at.y)).map((jolt) => -0.5 * jolt));
-      const wag = placer({ show: '', motion: tail });
+      const wag = placer({ show: '', ease: 'soft', motion: tail });
       return { ...layer, motion: turned(after, (turn, i) => rotation + turn + wag(i).rotation) };
     }
     if (isA('leg', layer)) {
-      const swing = placer({ show: '', motion: x > 0 ? front : hind });
+      const swing = placer({ show: '', ease: 'soft', motion: x > 0 ? front : hind });
       // The two of a pair keep a little apart.
       const share = layer.show === 'dogleg3_1' || layer.show === 'dogleg4_1' ? 1.1 : 0.85;
       const motion = Object.fromEntries(
@@ -112,7 +112,7 @@ export function dog(id: string, look: Look): Layer[] {
     }
     return layer;
   });
-  return move([{ show: { layers: parts }, play: once(0) }], pivot, body);
+  return mover(pivot, body, 'whole')([{ show: { layers: parts }, play: once(0) }]);
 }
 
 /** The shadow under his four legs, smaller while he is in the air. */

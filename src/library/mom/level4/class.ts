@@ -31,7 +31,7 @@ export const ballet: Symbols = {
   momcomenormalcopy2: living(24, standing({ ...atEase, eyes: 'aside' })),
 
   texbmom4: sentences(['speech-my-daughter']),
-  // She waves to the teacher with her free hand, and with the other shows her daughter, who stands there.
+  // She waves to the teacher, and lays her hand on her heart; at her other side stands her daughter.
   momlookingHi: {
     layers: [
       ...standing({
@@ -64,17 +64,6 @@ export const ballet: Symbols = {
               67: hanging,
             },
             hand: { 0: hands.rest, 5: hands.wave, 28: hands.rest, 48: hands.wave, 62: hands.rest },
-          },
-          right: {
-            reach: {
-              0: hanging,
-              22: hanging,
-              33: { x: 102, y: 98, bend: -50 },
-              42: { x: 98, y: 104, bend: -40 },
-              54: hanging,
-              67: hanging,
-            },
-            hand: { 0: hands.rest, 26: hands.open, 50: hands.rest },
           },
         },
       }),
