@@ -143,6 +143,21 @@ const presses: ByFrame<Reach> = {
   62: side,
 };
 
+/** From frame 18 on she presses the balloon between her hands, until it bursts on frame 51. */
+export const squeezes: Changes = {
+  whole: { 48: { y: 0, ease: 0.7 }, 53: { y: -14, ease: -0.5 }, 60: { y: 0 } },
+  left: { 19: side, ...presses },
+  right: { 19: shows, ...presses },
+  hands: { left: { 19: 14, 51: 15, 60: 0 }, right: { 19: 14, 51: 15, 60: 0 } },
+  holds: [pressed],
+};
+export const bursts: Layer = {
+  show: 'dfdfwerbbf',
+  y: 26,
+  play: during(51, 54, free),
+  motion: { 51: { scaleX: 1.1, scaleY: 1.1 }, 54: { scaleX: 2.3, scaleY: 2.3, alpha: 0.6 } },
+};
+
 export const finds: Symbols = {
   bodyBabyremovescoin: {
     frames: 19,
@@ -226,6 +241,7 @@ export const finds: Symbols = {
   bodyBabyremovesstarballcopy2: {
     layers: [
       ...pull('tub', seated, ['c_fingercopy4', 0], {
+        ...squeezes,
         eyes: {
           19: ['EyefrontblinkMOM', once(7)],
           36: ['Eyefrontblinkdown', once(8)],
@@ -234,7 +250,6 @@ export const finds: Symbols = {
           51: ['Eyefrontblink', single(0)],
         },
         mouth: { 0: 0, 6: 0, 51: 4, 60: 0 },
-        whole: { 48: { y: 0, ease: 0.7 }, 53: { y: -14, ease: -0.5 }, 60: { y: 0 } },
         head: {
           19: { rotation: 0, ease: -0.5 },
           25: { rotation: 6 },
@@ -246,17 +261,8 @@ export const finds: Symbols = {
           52: { rotation: 3, y: -8 },
           62: { rotation: 0, y: 0 },
         },
-        left: { 19: side, ...presses },
-        right: { 19: shows, ...presses },
-        hands: { left: { 19: 14, 51: 15, 60: 0 }, right: { 19: 14, 51: 15, 60: 0 } },
-        holds: [pressed],
       }),
-      {
-        show: 'dfdfwerbbf',
-        y: 26,
-        play: during(51, 54, free),
-        motion: { 51: { scaleX: 1.1, scaleY: 1.1 }, 54: { scaleX: 2.3, scaleY: 2.3, alpha: 0.6 } },
-      },
+      bursts,
     ],
     scripts: {
       0: tugs(true),

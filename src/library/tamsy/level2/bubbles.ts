@@ -1,12 +1,14 @@
-// Level 2: she blows soap bubbles out of her hands.
+// Level 2: she scoops foam off her tummy and blows soap bubbles out of it.
 import type { Clip } from '../../../engine/clip';
 import type { ClipForm, Drawing, Layer, Symbols } from '../../../engine/symbol';
-import { disc, free, once } from '../../../engine/symbol';
+import { disc, free, off, once, single } from '../../../engine/symbol';
 import { playSound } from '../../../story/sounds';
-import { during, towards } from '../../motion';
+import type { Arm } from '../../arms';
+import { arm } from '../../arms';
+import { during, there, towards } from '../../motion';
 import { rest } from '../../press';
 import { tells } from '../../talk';
-import { moods } from '../moods';
+import { build, side } from '../arms';
 import { wet } from './bodies';
 
 const soapBubble: Drawing = {
@@ -17,103 +19,155 @@ const soapBubble: Drawing = {
         radial: [-1.5, -1.8, 0, 0, 0, 5],
         stops: [
           [0, '#ffffff10'],
-          [0.6, '#d9f3ff40'],
-          [0.82, '#c9b8ff80'],
-          [0.93, '#ffc4dcb0'],
-          [1, '#9fdcf5d0'],
+          [0.6, '#d9f3ff50'],
+          [0.82, '#c9b8ff90'],
+          [0.93, '#ffc4dcc0'],
+          [1, '#8fd6f2e0'],
         ],
       },
     },
-    { path: 'M-3.4 -.9A3.500 3.500 0 0 1 -.9 -3.400', stroke: '#fff', width: 0.9 },
-    { path: 'M2.300 1.900a.5 .5 0 1 0 1 0a.5 .5 0 1 0-1 0z', fill: '#fff' },
+    { path: 'M-3.4-.9A3.5 3.5 0 0 1-.9-3.400', stroke: '#fff', width: 0.9 },
+    { path: 'M1.8 2.4a.6 .6 0 1 0 1.2 0a.6 .6 0 1 0-1.2 0z', fill: '#fff' },
   ],
 };
 
+/** A spray of short strokes where a bubble was. */
+const strokes: Drawing = {
+  shapes: [
+    {
+      path: Array.from({ length: 9 }, (_, i) => {
+        const { x, y } = towards(i * 40, 12);
+        return `M${x} ${y}L${x * 1.5} ${y * 1.5}`;
+      }).join(''),
+      stroke: '#fff',
+      width: 2.4,
+    },
+  ],
+};
+
+/** Never quite still, even where it hangs in the air. */
+const floating: ClipForm = { layers: [{ show: 'bubble1', motion: there(16, { x: 0.6, y: -1.5 }) }] };
+
+const POPS = { x: 26, y: -88 };
 /** Three bubbles that part on their way; the middle one grows until it bursts. */
 const group: ClipForm = {
   layers: [
     {
-      show: 'bubble1',
+      show: floating,
       motion: {
-        0: { scaleX: 0.6, scaleY: 0.6 },
-        36: { along: [0, 0, -30, -20, -46, -60], scaleX: 2.2, scaleY: 2.2, alpha: 1 },
-        44: { x: -50, y: -74, alpha: 0 },
+        0: { along: [0, 0, -34, -10, -60, -66], scaleX: 0, scaleY: 0 },
+        36: { x: -60, y: -66, scaleX: 2.2, scaleY: 2.2, alpha: 1 },
+        44: { x: -66, y: -84, alpha: 0 },
       },
     },
     {
-      show: 'bubble1',
-      play: during(0, 43, free),
+      show: floating,
       motion: {
-        0: { scaleX: 0.6, scaleY: 0.6 },
-        41: { x: 30, y: -70, scaleX: 3.7, scaleY: 3.7, alpha: 1 },
-        43: { scaleX: 6, scaleY: 6, alpha: 0 },
+        0: { scaleX: 0, scaleY: 0, ease: 0.4 },
+        41: { ...POPS, scaleX: 3.7, scaleY: 3.7, alpha: 1 },
+        43: { scaleX: 5, scaleY: 5, alpha: 0 },
       },
     },
-    { show: 'Symbol112', x: 30, y: -70, play: during(40, 44, once(0)) },
+    { show: 'Symbol112', ...POPS, scaleX: 1.6, scaleY: 1.6, play: during(40, 44, once(0)) },
     {
-      show: 'bubble1',
+      show: floating,
       motion: {
-        0: { scaleX: 0.6, scaleY: 0.6 },
-        32: { x: 60, y: -26, scaleX: 2.2, scaleY: 2.2, alpha: 1 },
-        44: { x: 66, y: -54, alpha: 0 },
+        0: { along: [0, 0, 40, 10, 74, -34], scaleX: 0, scaleY: 0 },
+        32: { x: 74, y: -34, scaleX: 2.2, scaleY: 2.2, alpha: 1 },
+        44: { x: 84, y: -66, alpha: 0 },
       },
     },
   ],
   scripts: { 44: rest },
 };
 
-/** The groups of a wave: where each starts, how big it is, and how it is turned. */
+/** The groups of a wave: how big each is, and how far it leans. */
 const WAVE = [
-  [0, 0, 1.5, -10],
-  [6, 4, 1.1, 30],
-  [-4, -2, 2, 60],
+  [2, -70],
+  [1.8, 64],
+  [1.5, -8],
 ] as const;
 const wave = (from: number): Layer[] =>
-  WAVE.map(([x, y, size, rotation]) => ({
-    show: 'bubble_ani',
-    x,
-    y,
-    scaleX: size,
-    scaleY: size,
-    rotation,
-    play: during(from, from + 44, once(0)),
-  }));
+  WAVE.map(([size, rotation]) => ({ show: 'bubble_ani', scaleX: size, scaleY: size, rotation, play: during(from, from + 44, once(0)) }));
 
-/** A spray of short strokes. */
-const burst: ClipForm = {
-  layers: [
-    {
-      show: {
-        shapes: [
-          {
-            path: Array.from({ length: 9 }, (_, i) => {
-              const { x, y } = towards(i * 40, 12);
-              return `M${x} ${y}L${x * 1.5} ${y * 1.5}`;
-            }).join(''),
-            stroke: '#fff',
-            width: 2.4,
-          },
-        ],
-      },
-      play: during(0, 3, free),
-      motion: { 0: { scaleX: 0.7, scaleY: 0.7, alpha: 0 }, 1: { alpha: 0.9 }, 3: { scaleX: 1.4, scaleY: 1.4, alpha: 0.5 } },
-    },
-  ],
-  frames: 5,
+/** Both hands scoop, hold the foam before her mouth, and sink again. */
+const scoops: Arm = {
+  reach: {
+    0: side,
+    8: { x: 26, y: 76, bend: 40 },
+    13: { x: 14, y: 72, bend: 60 },
+    22: { x: 14, y: 26, bend: 50 },
+    46: { x: 14, y: 26, bend: 50 },
+    54: { x: 62, y: 60, bend: 10 },
+    68: side,
+  },
+  hand: { 0: 0, 8: 1, 60: 0 },
 };
 
 export const bubbles: Symbols = {
   bubble1: soapBubble,
+  Symbol112: {
+    layers: [
+      {
+        show: strokes,
+        play: during(0, 3, free),
+        motion: { 0: { scaleX: 0.7, scaleY: 0.7, alpha: 0 }, 3: { scaleX: 1.4, scaleY: 1.4, alpha: 0.8 } },
+      },
+    ],
+    frames: 5,
+  },
   bubble_ani: group,
-  Symbol112: burst,
   bubbleanimation: { layers: [...wave(0), ...wave(9)], frames: 50, scripts: { 0: rest, 49: rest } },
 
   bodyBabylaughsitOPHcopy7: {
-    layers: wet(moods.normal),
+    layers: wet({
+      eyes: {
+        0: ['Eyefrontblink', single(0)],
+        6: ['Eyefrontblinkdown', single(0)],
+        18: ['Eyefrontblink', single(7)],
+        24: ['Eyefrontblinkdown', single(0)],
+        44: ['Eyefrontblink', single(7)],
+        47: 'Eyefrontblinkup',
+      },
+      mouth: { 0: 1, 17: 7, 24: 15, 47: 7 },
+      motion: {
+        head: {
+          0: {},
+          10: { y: 3 },
+          22: { y: -6, rotation: -3 },
+          26: { y: 3, rotation: 1 },
+          44: { y: 3, rotation: 1 },
+          56: { y: -3, rotation: 4 },
+          66: { y: -3, rotation: -2 },
+          77: { y: 0, rotation: 0 },
+        },
+        torso: { 0: {}, 22: { scaleY: 1.03 }, 44: { scaleY: 0.99 }, 56: { scaleY: 1 } },
+      },
+      arms: { left: scoops, right: scoops },
+    }),
     scripts: {
       23: () => playSound('blowBubble'),
       27: (clip) => (clip.parent as Clip).child('bubble')?.gotoAndPlay(1),
       77: tells('bubbleDone'),
     },
+  },
+  /** The same hands once more, before the lather on her, and what they hold. */
+  'blowing-hands': {
+    layers: [
+      {
+        show: 'Symbol97',
+        play: { 0: off, 9: single(29), 47: off },
+        motion: {
+          9: { x: 0, y: 76, scaleX: 0.3, scaleY: 0.3 },
+          13: { y: 66, scaleX: 0.8, scaleY: 0.7 },
+          22: { y: 16 },
+          26: { y: 16, scaleX: 0.85, scaleY: 0.75 },
+          46: { y: 20, scaleX: 0.1, scaleY: 0.1 },
+        },
+      },
+      ...(['left', 'right'] as const).map((which) => ({ ...arm(build, which, scoops).front, play: { 0: off, 5: once(5), 66: off } })),
+    ],
+    frames: 78,
+    scripts: { 77: rest },
   },
 };

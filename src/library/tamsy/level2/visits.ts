@@ -1,29 +1,84 @@
 // Level 2: she calls the dog, and bursts a balloon that wakes him.
-import type { Symbols } from '../../../engine/symbol';
+import type { ByFrame, Symbols } from '../../../engine/symbol';
+import { once, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
+import type { Reach } from '../../arms';
 import { tells } from '../../talk';
+import { side } from '../arms';
 import { body } from '../body';
-import { moods } from '../moods';
+import { bursts, isOut, pull, seated, squeezes, tugs } from '../level1/finds';
 import { hush, says, speak } from '../talk';
+
+/** Come here, come here: four swings of her hand. */
+const beckons: ByFrame<Reach> = {
+  0: side,
+  7: { x: 86, y: 6, bend: -20 },
+  ...Object.fromEntries(
+    [9, 14, 19, 24].flatMap((from) => [
+      [from, { x: 78, y: 0, bend: 45 }],
+      [from + 3, { x: 86, y: 8, bend: -20 }],
+    ]),
+  ),
+  40: { x: 84, y: 4, bend: -10 },
+  53: side,
+};
 
 export const visits: Symbols = {
   bodyBabyBrunocomehere: {
-    layers: [...body('tub-crowned', { ...moods.normal }), says(9, [0, 5, 41, 46])],
+    layers: [
+      ...body('tub-crowned', {
+        eyes: {
+          0: ['Eyefrontblink', once(1)],
+          7: ['Eyefrontblinkdown', once(8)],
+          46: ['Eyefrontblink', once(8)],
+          53: ['Eyefrontblink', single(1)],
+        },
+        mouth: { 0: 1, 7: 'talk', 46: 7, 53: 1 },
+        motion: {
+          whole: { 0: {}, 7: { rotation: -5, x: -4 }, 46: { rotation: -5, x: -4 }, 53: { rotation: 0, x: 0 } },
+          head: {
+            0: {},
+            7: { rotation: -5 },
+            12: { rotation: -1 },
+            17: { rotation: -6 },
+            22: { rotation: -1 },
+            27: { rotation: -5 },
+            46: { rotation: -4 },
+            53: { rotation: 0 },
+          },
+        },
+        arms: { right: { reach: beckons, hand: { 0: 0, 4: 15, 50: 0 } } },
+      }),
+      says(9, [0, 5, 41, 46]),
+    ],
     scripts: { 14: speak, 46: hush, 53: tells('callDog') },
   },
+
   bodyBabyremovesstarballcopy3: {
-    layers: body('tub-crowned', moods.normal),
+    layers: [
+      ...pull('tub-crowned', seated, ['c_fingercopy4', 0], {
+        ...squeezes,
+        eyes: { 19: ['Eyefrontblinkdown', once(10)], 46: ['Eyefrontblinkdown', single(7)], 54: ['Eyefrontblink', single(0)] },
+        mouth: { 19: 1, 42: 3, 51: 7, 62: 1 },
+        head: {
+          24: { rotation: 4 },
+          38: { rotation: -3 },
+          48: { y: 5, rotation: 0 },
+          53: { y: -8, rotation: 4 },
+          62: { rotation: 0, y: 0 },
+        },
+      }),
+      bursts,
+    ],
     scripts: {
-      0: () => {
-        sounds.pullOutSND = playSound('pullOutThing');
-      },
-      10: () => stopSound(sounds.pullOutSND),
+      0: tugs(false),
+      10: isOut,
       42: () => {
-        sounds.balloonBlastSND = playSound('balloonBlast');
+        sounds.BalloonBlastSND = playSound('balloonBlast');
       },
       53: () => playSound('dogBark'),
       62: (clip) => {
-        stopSound(sounds.balloonBlastSND);
+        stopSound(sounds.BalloonBlastSND);
         tells('burstBalloon')(clip);
       },
     },
