@@ -3,6 +3,7 @@ import type { Layer, Symbols } from '../../../engine/symbol';
 import { single } from '../../../engine/symbol';
 import { move } from '../../motion';
 import { pose } from '../../pose';
+import { rest } from '../../press';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
 import { crying } from '../level1/bodies';
@@ -25,7 +26,6 @@ export const wet = (look: Look, drops = 'water1'): Layer[] => [
 const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabycrysitnecklacecopy: body('tub-crowned', crying),
 
-  bodyBabynormalsitOPHcopy2: dry(normal),
   bodyBabyhappysitOPHcopy4: dry(watch),
   bodyBabywatchtensesitOPHcopy3: dry(tense),
   bodyBabysobbingsitOPHcopy3: dry(sob),
@@ -40,4 +40,12 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabylaughsitOPHcopy6: wet(moods.laugh),
 };
 
-export const bodies: Symbols = Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }]));
+/** Out of her frills she pops up, and stays up. */
+const rising: Layer = {
+  show: { layers: [{ show: { layers: dry(normal) }, motion: { 0: { y: 32 }, 7: { y: -7 }, 12: { y: 0 } } }], scripts: { 12: rest } },
+};
+
+export const bodies: Symbols = {
+  ...Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }])),
+  bodyBabynormalsitOPHcopy2: { layers: [rising], frames: 25 },
+};

@@ -2,7 +2,7 @@
 import type { Symbols } from '../../../engine/symbol';
 import { bodies } from './bodies';
 import { bubbles } from './bubbles';
-import { doll } from './doll';
+import { dollClips } from './doll';
 import { drips } from './drips';
 import { foam } from './foam';
 import { shampoo } from './shampoo';
@@ -12,4 +12,4 @@ import { tub } from './tub';
 import { visits } from './visits';
 import { washing } from './washing';
 
-export const level2: readonly Symbols[] = [bodies, bubbles, doll, drips, foam, shampoo, shower, standing, tub, visits, washing];
+export const level2: readonly Symbols[] = [bodies, bubbles, dollClips, drips, foam, shampoo, shower, standing, tub, visits, washing];

@@ -7,11 +7,10 @@ import { rig } from '../body';
 
 const robed: typeof rig = {
   ...rig,
-  parts: { ...rig.parts, arm: /^(gr_towel_hand|hand$|c_finger_1$)/ },
   arms: {
     ...build,
     sleeves: { left: 'gr_towel_hand_r', right: 'gr_towel_hand_l' },
-    lower: (hand) => [...build.lower(hand), { show: 'gr_towel_hand_l2' }],
+    lower: (hand) => [...build.lower(hand), { show: 'gr_towel_hand_l2', y: -7, scaleX: 0.92, scaleY: 0.62 }],
   },
 };
 

@@ -14,6 +14,8 @@ const stream: Drawing = {
   ],
 };
 const MOUTH = { x: 4, y: -48 };
+/** As the bottle hangs on the pointer before and after. */
+const CARRIED = { x: 0, y: -44, rotation: -174, scaleX: 1.6, scaleY: 1.6 };
 
 /** The origin is where the drop lands; it lies aslant on the side of her head. */
 const pouring = (bottle: string, slant = 0): ClipForm => ({
@@ -46,16 +48,14 @@ const pouring = (bottle: string, slant = 0): ClipForm => ({
       regY: -80,
       play: during(1, 41, single(0)),
       motion: {
-        1: { x: 34, y: -104, rotation: 0 },
-        4: { x: 36, y: -110, rotation: 10 },
-        11: { ...MOUTH, rotation: -126 },
-        14: { rotation: -118, scaleY: 1 },
-        17: { rotation: -128, scaleY: 0.94 },
-        20: { rotation: -120, scaleY: 1 },
-        23: { rotation: -128, scaleY: 0.94 },
-        26: { ...MOUTH, rotation: -122, scaleY: 1 },
-        36: { x: 34, y: -108, rotation: 8 },
-        41: { x: 34, y: -104, rotation: 0 },
+        1: CARRIED,
+        10: { ...MOUTH, rotation: -128, scaleX: 1.3, scaleY: 1.3 },
+        13: { rotation: -118 },
+        16: { rotation: -130, scaleY: 1.22 },
+        19: { rotation: -120, scaleY: 1.3 },
+        22: { rotation: -130, scaleY: 1.22 },
+        27: { ...MOUTH, rotation: -122, scaleY: 1.3 },
+        41: CARRIED,
       },
     },
   ],
