@@ -1,4 +1,5 @@
 // The form of a hint bubble, and of the thoughts in it.
+import { WIDTH } from '../../engine/stage';
 import type { ClipForm, Layer, SymbolForm } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
 import type { Cues } from '../../story/cues';
@@ -7,13 +8,18 @@ import { pose } from '../pose';
 import { rest } from '../press';
 import { tells } from '../talk';
 
+/** Half the width and height of the cloud. */
+const CLOUD = [98, 76] as const;
+
 /**
- * A bubble pops up from its tail to the place of the cloud in a pose of the sheets. Frame 0 shows nothing. On the last frame,
+ * A bubble pops up from its tail to the place of the cloud in a pose of the sheets, wholly on the stage. Frame 0 shows nothing. On the last frame,
  * and only there, the player may act: `grown` tells the story so.
  */
 export function bubble(place: string, thoughts: string, grown: keyof Cues): ClipForm {
   const [cloud] = pose(place);
   const { x = 0, y = 0, scaleX = 1 } = cloud!;
+  const left = CLOUD[0] * scaleX - x;
+  const top = CLOUD[1] * scaleX - y;
   const size = (share: number) => ({ scaleX: share * scaleX, scaleY: share * scaleX });
   return {
     layers: [
@@ -37,6 +43,10 @@ export function bubble(place: string, thoughts: string, grown: keyof Cues): Clip
         clip.stop();
         // A press on the cloud counts for what it hides.
         clip.mouseEnabled = false;
+      },
+      1: (clip) => {
+        clip.x = clip.scaleX < 0 ? Math.min(clip.x, WIDTH - left) : Math.max(clip.x, left);
+        clip.y = Math.max(clip.y, top);
       },
       4: tells(grown),
     },

@@ -1,7 +1,8 @@
 // What Tamsy thinks of in level 2: the second bath.
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
-import { move, towards } from '../motion';
+import { move, there, towards } from '../motion';
+import { pose } from '../pose';
 import { bubble, thoughts } from './bubble';
 import { balloonBursts, carried, tapped } from './pictures';
 
@@ -16,8 +17,20 @@ function rubbing(frames: number, wide: number, high: number, ...things: Layer[])
   return { layers: move([...things, HAND], [0, 0], Object.fromEntries(circle) as ByFrame<Stop>), frames };
 }
 
+/** What she is washed and dried with in the pictures of rubbing: lather, soap bubbles, drops. */
+const wet: { readonly [show: string]: ClipForm } = {
+  _167: { layers: [{ show: '_167', motion: there(14, { scaleX: 1.25, scaleY: 1.25 }) }] },
+  _169: { layers: [{ show: '_169', motion: { 0: { y: 12, alpha: 0 }, 12: { alpha: 1 }, 26: { alpha: 1 }, 36: { y: -14, alpha: 0 } } }] },
+  _102: {
+    layers: [{ show: '_102', motion: { 0: { y: -8, alpha: 0, ease: -0.5 }, 8: { alpha: 1 }, 20: { alpha: 1 }, 26: { y: 14, alpha: 0 } } }],
+  },
+};
+const rubbed = (id: string): ClipForm => ({
+  layers: pose(id).map((layer) => ({ ...layer, show: wet[layer.show as string] ?? layer.show })),
+});
+
 export const level2: Symbols = {
-  hinttamsyste02: bubble('hint-bubble', 'hint01thinkingtamsys02', 'actHintH'),
+  hinttamsyste02: bubble('hint-bubble-large', 'hint01thinkingtamsys02', 'actHintH'),
 
   handcursor: { layers: [{ show: 'thought-hand' }], frames: 4 },
   // Her bare hand, the towel, the soap.
@@ -25,6 +38,11 @@ export const level2: Symbols = {
   fdfgrrt32copy2: rubbing(16, 14, 9, { show: '_179', name: 'Dtowel1', scaleX: 0.5, scaleY: 0.5 }),
   fdfgrrt32copy: rubbing(19, 17, 11, { show: 'zezodarizevidizu2_1', scaleX: 0.6, scaleY: 0.6 }),
   zezodarizevidizu2_1: { layers: [{ show: '_69' }] },
+
+  Symbol25: rubbed('thought-2-rub_shampoo'),
+  Symbol48_1: rubbed('thought-2-rub_soap'),
+  Symbol91: rubbed('thought-2-rub_soap1'),
+  Symbol95: rubbed('thought-2-rub_towel1'),
 
   hint01thinkingtamsys02: thoughts(34, {
     '': 'Symbol3',

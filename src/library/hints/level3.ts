@@ -4,7 +4,7 @@ import { bubble, thoughts } from './bubble';
 import { carried, swaying, tapped } from './pictures';
 
 export const level3: Symbols = {
-  hinttamsyste03: bubble('hint-bubble', 'hint01thinkingtamsys03', 'actHintH'),
+  hinttamsyste03: bubble('hint-bubble-large', 'hint01thinkingtamsys03', 'actHintH'),
   hintmomste03: bubble('hint-bubble', 'hint01thinkingmom3', 'actHintM'),
 
   hint01thinkingtamsys03: thoughts(36, {

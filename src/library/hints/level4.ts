@@ -1,7 +1,20 @@
 // What everybody thinks of in level 4: the ballet class.
-import type { Symbols } from '../../engine/symbol';
+import type { ClipForm, Symbols } from '../../engine/symbol';
+import { free } from '../../engine/symbol';
+import { during } from '../motion';
 import { bubble, thoughts } from './bubble';
 import { carried, swaying, tapped } from './pictures';
+
+/** Round and round: from the front, the side, behind, the other side. */
+const spins: ClipForm = {
+  layers: [
+    { show: 'thought-tamsy-toes', play: during(0, 4, free) },
+    { show: 'thought-tamsy-turned', play: during(5, 7, free) },
+    { show: 'thought-tamsy-back', play: during(8, 11, free) },
+    { show: 'thought-tamsy-turned', scaleX: -1, play: during(12, 14, free) },
+  ],
+  frames: 15,
+};
 
 export const level4: Symbols = {
   hinttamsyste04: bubble('hint-bubble', 'hint01thinkingtamsys04', 'actHintH'),
@@ -20,7 +33,7 @@ export const level4: Symbols = {
     'h_baby6 h_baby7': tapped('thought-4-h_baby6'),
     h_baby8: tapped('thought-4-h_baby8'),
     h_baby9: carried('thought-4-h_baby9'),
-    h_baby10: tapped('thought-4-h_baby10'),
+    h_baby10: tapped('thought-4-h_baby10', { 'thought-tamsy-toes': { show: spins } }),
     h_baby3: tapped('thought-4-h_baby3'),
     h_Dribbon: carried('thought-4-h_Dribbon'),
     think_ribbon: swaying('thought-4-think_ribbon', 18, 5),

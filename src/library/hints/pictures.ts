@@ -82,7 +82,7 @@ function flung({ x = 0, y = 0, scaleX = 1, scaleY = 1 }: Layer, from: Pivot): By
 
 /**
  * The finger taps, and something happens. What it taps on is called `thing`, or changes from `before` to `after`; what is
- * called `flung` flies out to its place, from the finger or from the point `source`, and fades.
+ * called `flung` flies out to its place, from the finger or from the point `source`, and fades. What `dances` sways all the time.
  */
 export function tapped(id: string, edits: Edits = {}, source?: Pivot): ClipForm {
   const layers = pose(id, edits);
@@ -102,7 +102,8 @@ export function tapped(id: string, edits: Edits = {}, source?: Pivot): ClipForm 
       if (layer === hand) return { ...layer, motion: taps };
       if (layer.name === 'flung') return { ...layer, motion: flung(layer, source ?? [x, y]) };
       if (layer.name === 'thing') return { ...layer, motion: joy(TAP, layer) };
-      return layer.name! in shown ? { ...layer, play: shown[layer.name!]! } : layer;
+      if (layer.name === 'dances') return { ...layer, motion: there(ROUND / 6, { rotation: 7 }, ROUND) };
+      return layer.name! in shown ? { motion: joy(TAP, layer), ...layer, play: shown[layer.name!]! } : layer;
     }),
     frames: ROUND,
   };
