@@ -3,6 +3,7 @@ import { heroine } from '../cast';
 
 export const tamsy = heroine({
   looksRound: false,
-  bubbles: { baby1: { x: 391, y: 226, scaleX: 1 }, baby2: { x: 327, y: 250, scaleX: 1 } },
+  // Below the shelf and beside the showers, so that all she wishes for stays in sight.
+  bubbles: { baby1: { x: 266, y: 302 }, baby2: { x: 338, y: 292, scaleX: -1 } },
   voices: { clap: ['SOUND_CLAP', 'ClapSound', true] },
 });

@@ -3,9 +3,18 @@ import { heroine, mother } from '../cast';
 import type { Traits } from '../character';
 import { Character } from '../character';
 
-export const tamsy = heroine({});
-export const mom = mother({ letter: 'N', bubble: 'hintN' });
-export const teacher = new Character({ letter: 'T', clip: 'currentTeacher', bubble: 'hintT', carried: 'Dteacher' });
+// Six bubbles grow where they cover nobody's face; those that lean to the right are mirrored.
+export const tamsy = heroine({
+  bubbles: { baby2: { x: 356, y: 184, scaleX: -1 }, baby3: { x: 316, y: 202, scaleX: -1 }, baby4: { x: 352, y: 222, scaleX: -1 } },
+});
+export const mom = mother({ letter: 'N', bubble: 'hintN', bubbles: { mom1: { x: 400, y: 146 }, mom2: { x: 342, y: 152, scaleX: -1 } } });
+export const teacher = new Character({
+  letter: 'T',
+  clip: 'currentTeacher',
+  bubble: 'hintT',
+  bubbles: { teacher1: { x: 540, y: 146 }, teacher2: { x: 424, y: 146 } },
+  carried: 'Dteacher',
+});
 
 /** The classmates lose patience alike, each in a voice of her own. */
 const classmate = (name: 'Mia' | 'Jas' | 'Laila', own: Omit<Traits, 'voices'>): Character => {
@@ -22,6 +31,24 @@ const classmate = (name: 'Mia' | 'Jas' | 'Laila', own: Omit<Traits, 'voices'>): 
   });
 };
 
-export const mia = classmate('Mia', { letter: 'M', clip: 'currentMia', bubble: 'hintM', carried: 'Dmia' });
-export const jasmine = classmate('Jas', { letter: 'J', clip: 'currentJas', bubble: 'hintJ', carried: 'Djas' });
-export const laila = classmate('Laila', { letter: 'L', clip: 'currentLaila', bubble: 'hintL', carried: 'Dlaila' });
+export const mia = classmate('Mia', {
+  letter: 'M',
+  clip: 'currentMia',
+  bubble: 'hintM',
+  bubbles: { mia1: { x: 186, y: 160, scaleX: -1 }, mia2: { x: 502, y: 232, scaleX: 1 }, mia3: { x: 614, y: 246, scaleX: -1 } },
+  carried: 'Dmia',
+});
+export const jasmine = classmate('Jas', {
+  letter: 'J',
+  clip: 'currentJas',
+  bubble: 'hintJ',
+  bubbles: { jas4: { x: 276, y: 172, scaleX: -1 }, jas1: { x: 735, y: 264, scaleX: 1 } },
+  carried: 'Djas',
+});
+export const laila = classmate('Laila', {
+  letter: 'L',
+  clip: 'currentLaila',
+  bubble: 'hintL',
+  bubbles: { laila1: { x: 436, y: 162 } },
+  carried: 'Dlaila',
+});
