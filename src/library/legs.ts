@@ -110,10 +110,11 @@ export function legs(build: Build, steps: Steps, seat: Pivot, body: ByFrame<Stop
     return [
       part(thigh.show, 'thigh'),
       part(shin.show, 'shin'),
-      ...feet.map(({ show }, shoe) => ({
-        ...part(show, 'foot'),
-        play: Object.fromEntries(bones.map((now, frame) => [frame, now.shoe === shoe ? free : off])),
-      })),
+      ...feet.flatMap(({ show }, shoe) => {
+        const worn = bones.map((now) => now.shoe === shoe);
+        const play = Object.fromEntries(worn.map((is, frame) => [frame, is ? free : off]));
+        return worn.includes(true) ? { ...part(show, 'foot'), play } : [];
+      }),
     ];
   });
 }

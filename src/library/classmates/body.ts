@@ -103,6 +103,8 @@ export function body(girl: Girl, { legs: steps = {}, ...look }: Look = {}): Laye
   const seated = steps === 'seat';
   const layers = figure(rigs[girl], `${girl}.${seated ? 'sit' : 'stand'}`, { arms: {}, eyes: EYES[girl], mouth: 'smile', ...look });
   const dressed = layers.map((layer) => {
+    // Breathing alone swings nothing.
+    if (!look.motion?.whole) return layer;
     if (layer.show === hair) return trailing(layer, { at: [0, -60], turns: 0.55 });
     return TUTU.test(String(layer.show)) ? trailing(layer, { at: [0, -16], turns: 0.8, lifts: 0.009 }) : layer;
   });

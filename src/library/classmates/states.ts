@@ -9,17 +9,24 @@ import { body } from './body';
 
 /** Mia's places are told from her shoulders, the others' from their necks. */
 const MIA = { y: -9.35 };
-const shadow = (place: Layer['play'] = single(0)): Layer => ({ show: 'shadow000', y: 139.35, scaleX: 0.4, scaleY: 0.36, play: place });
+const SHADOW: Layer = { show: 'shadow000', y: 139.35, scaleX: 0.4, scaleY: 0.36 };
 
-type Table = Parameters<typeof states>[0];
-/** One state a frame; the shadow is the top clip's own, but where a clip brings one along. */
-function girl(table: Table, place: { readonly y?: number } = {}, moving: readonly string[] = [], bench = false): ClipForm {
+interface Place {
+  readonly y?: number;
+  /** She sits, and has no shadow on the floor. */
+  readonly seated?: true;
+}
+
+/** The clips of these labels bring their own shadow along. */
+const GOING = new Set(['tap_toe', 'dance2', 'come_in']);
+
+function girl(table: Parameters<typeof states>[0], { y = 0, seated }: Place = {}): ClipForm {
   const { labels, frames, on, bodies } = states(table);
-  const still = table.flatMap(([label]) => (moving.includes(label) ? [] : label));
+  const standing = table.flatMap(([label]) => (GOING.has(label) ? [] : label));
   return {
     frames,
     labels,
-    layers: [...(bench ? [] : [{ ...shadow(on(...still)), y: 139.35 + (place.y ?? 0) }]), ...bodies(place)],
+    layers: [...(seated ? [] : [{ ...SHADOW, y: SHADOW.y! + y, play: on(...standing) }]), ...bodies({ y })],
     scripts: { 0: asOne },
   };
 }
@@ -35,9 +42,7 @@ export const tops: Symbols = {
       ['hi_baby', 'vinanormalcopy2'],
       ['laugh', 'vinahappycopy'],
     ],
-    MIA,
-    [],
-    true,
+    { ...MIA, seated: true },
   ),
   Mc_vinastep2acopy: girl(
     [
@@ -58,7 +63,6 @@ export const tops: Symbols = {
       ['laugh1', 'vinanormallaugh'],
     ],
     MIA,
-    ['tap_toe', 'dance2'],
   ),
 
   Jasminecopy: girl(
@@ -71,45 +75,35 @@ export const tops: Symbols = {
       ['clap', 'J_clappcopy'],
       ['drink', 'J_normal04copy7'],
     ],
-    {},
-    [],
-    true,
+    { seated: true },
   ),
-  Jasmine: girl(
-    [
-      ['normal', 'J_normal04'],
-      ['watch', 'J_normal04watch'],
-      ['tense', 'J_tence'],
-      ['sob', 'J_sobbing'],
-      ['pose1', 'J_normalballerinapose'],
-      ['dance1', 'J_normalpirouella'],
-      ['jas_fall', 'J_normalpirouellacopy'],
-      ['on_toe', 'J_normalpose'],
-      ['laugh', 'J_normal04copy3'],
-      ['clap', 'J_clapp'],
-      ['hand_front', 'J_normal04copy8'],
-      ['hand_in_front', 'J_normal04copy4'],
-      ['tap_toe', 'hgtrtrt'],
-      ['dance2', 'hgtrtrtcopy'],
-      ['normal1', 'J_normal04'],
-      ['laugh1', 'J_normal04laugh'],
-    ],
-    {},
-    ['tap_toe', 'dance2'],
-  ),
+  Jasmine: girl([
+    ['normal', 'J_normal04'],
+    ['watch', 'J_normal04watch'],
+    ['tense', 'J_tence'],
+    ['sob', 'J_sobbing'],
+    ['pose1', 'J_normalballerinapose'],
+    ['dance1', 'J_normalpirouella'],
+    ['jas_fall', 'J_normalpirouellacopy'],
+    ['on_toe', 'J_normalpose'],
+    ['laugh', 'J_normal04copy3'],
+    ['clap', 'J_clapp'],
+    ['hand_front', 'J_normal04copy8'],
+    ['hand_in_front', 'J_normal04copy4'],
+    ['tap_toe', 'hgtrtrt'],
+    ['dance2', 'hgtrtrtcopy'],
+    ['normal1', 'J_normal04'],
+    ['laugh1', 'J_normal04laugh'],
+  ]),
 
-  Laylacopy: girl(
-    [
-      ['normal', 'L_normal'],
-      ['watch', 'L_normalwatch'],
-      ['tense', 'L_tence'],
-      ['sob', 'L_sobbing'],
-      ['come_in', 'laylacome'],
-      ['gud_mrngT', 'L_normalcopy9'],
-    ],
-    {},
-    ['come_in'],
-  ),
+  Laylacopy: girl([
+    ['normal', 'L_normal'],
+    ['watch', 'L_normalwatch'],
+    ['tense', 'L_tence'],
+    ['sob', 'L_sobbing'],
+    ['come_in', 'laylacome'],
+    ['gud_mrngT', 'L_normalcopy9'],
+  ]),
   Laylasit: girl(
     [
       ['normal', 'L_normalcopy'],
@@ -119,33 +113,27 @@ export const tops: Symbols = {
       ['drink', 'L_normalcopy7'],
       ['look_teacher1', 'L_normalcopy8'],
     ],
-    {},
-    [],
-    true,
+    { seated: true },
   ),
-  Layla: girl(
-    [
-      ['normal', 'L_normal'],
-      ['watch', 'L_normalwatch'],
-      ['tense', 'L_tence'],
-      ['sob', 'L_sobbing'],
-      ['on_toe', 'L_normalpose'],
-      ['laugh', 'L_normalcopy4'],
-      ['clap', 'L_clapp'],
-      ['hand_front', 'L_normalcopy10'],
-      ['hand_in_front', 'L_normalcopy5'],
-      ['tap_toe', 'vvdgrrhh'],
-      ['dance2', 'vvdgrrhhcopy'],
-      ['normal1', 'L_normal'],
-      ['laugh1', 'L_normallaugh'],
-    ],
-    {},
-    ['tap_toe', 'dance2'],
-  ),
+  Layla: girl([
+    ['normal', 'L_normal'],
+    ['watch', 'L_normalwatch'],
+    ['tense', 'L_tence'],
+    ['sob', 'L_sobbing'],
+    ['on_toe', 'L_normalpose'],
+    ['laugh', 'L_normalcopy4'],
+    ['clap', 'L_clapp'],
+    ['hand_front', 'L_normalcopy10'],
+    ['hand_in_front', 'L_normalcopy5'],
+    ['tap_toe', 'vvdgrrhh'],
+    ['dance2', 'vvdgrrhhcopy'],
+    ['normal1', 'L_normal'],
+    ['laugh1', 'L_normallaugh'],
+  ]),
 
   /** Laila comes in through the door. */
   laylacome: {
-    layers: move([shadow(), { show: 'L_normal' }], [0, 0], {
+    layers: move([SHADOW, { show: 'L_normal' }], [0, 0], {
       0: { x: -26, y: -42, scaleX: 0.8, scaleY: 0.8 },
       9: { x: 0, y: 0, scaleX: 1, scaleY: 1 },
     }),
@@ -154,14 +142,14 @@ export const tops: Symbols = {
 
   Mc_vinawin: {
     layers: [
-      { ...shadow(), y: 130 },
+      { ...SHADOW, y: 130 },
       { show: 'vinaclap', ...MIA },
     ],
     frames: 1,
     labels: { Happy: 0 },
     scripts: { 0: rest },
   },
-  Jasminewin: { layers: [shadow(), { show: 'J_clapp' }], frames: 1, labels: { laugh: 0 }, scripts: { 0: rest } },
+  Jasminewin: { layers: [SHADOW, { show: 'J_clapp' }], frames: 1, labels: { laugh: 0 }, scripts: { 0: rest } },
 
   mc_miadragobjstep4: { layers: body('mia', { eyes: 'vinagirleyes' }), frames: 1 },
   mc_dragobjlailastep4: { layers: body('laila', { eyes: 'laylaeye' }), frames: 1 },
@@ -169,7 +157,7 @@ export const tops: Symbols = {
   mc_lialadragobjstep4: {
     layers: [
       { show: 'J_normal04', scaleX: -0.855, scaleY: 0.855 },
-      { show: 'L_normal', x: -90, y: 6, scaleX: -0.8, scaleY: 0.8, play: during(1, 1, single(0)) },
+      { show: 'L_normal', x: -98, y: 6, scaleX: -0.8, scaleY: 0.8, play: during(1, 1, single(0)) },
     ],
     frames: 2,
     scripts: { 0: rest },
