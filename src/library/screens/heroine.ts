@@ -2,6 +2,7 @@
 import type { ByFrame, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
+import type { Reach } from '../arms';
 import { during, move, there } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
@@ -11,7 +12,46 @@ import { laugh, sway } from '../tamsy/moods';
 /** Hand 16 holds the brush of the nail polish, hand 18 shows its painted nails. */
 const [BRUSH, NAILS] = [16, 18];
 
-/** She looks at her nails, paints one after another, and laughs with joy. */
+/** Both hands up, and a little further with each hop. */
+const up: Reach = { x: 82, y: 20 };
+const glad: ByFrame<Reach> = {
+  45: up,
+  51: { x: 75, y: 38 },
+  57: { x: 80, y: 26 },
+  62: { x: 75, y: 38 },
+  68: { x: 80, y: 26 },
+  73: { x: 75, y: 38 },
+  79: { x: 80, y: 26 },
+  84: { x: 75, y: 44 },
+};
+
+/** The hand turns nail after nail to the brush, and the brush dabs at each. */
+const nails: ByFrame<Reach> = {
+  0: { x: 75, y: 44 },
+  7: { x: 75, y: 44 },
+  16: { x: 62, y: 62, bend: -60 },
+  22: { x: 62, y: 62, bend: -60 },
+  25: { x: 63, y: 61, bend: -38 },
+  30: { x: 63, y: 61, bend: -38 },
+  33: { x: 63, y: 60, bend: -16 },
+  38: { x: 63, y: 60, bend: -16 },
+};
+const brush: ByFrame<Reach> = {
+  0: { x: 75, y: 46 },
+  7: { x: 75, y: 46 },
+  16: { x: 8, y: 54 },
+  18: { x: 0, y: 54 },
+  21: { x: -3, y: 52 },
+  24: { x: 12, y: 56 },
+  27: { x: 1, y: 54 },
+  29: { x: -2, y: 52 },
+  32: { x: 12, y: 56 },
+  35: { x: 1, y: 54 },
+  38: { x: -2, y: 52 },
+  42: { x: 66, y: 50 },
+};
+
+/** She paints one nail after another, looks at them with joy, and laughs. */
 const painting = body('bodyBabynormalWELCOME', {
   eyes: {
     0: ['Eyefrontblink', once(1)],
@@ -21,64 +61,23 @@ const painting = body('bodyBabynormalWELCOME', {
     51: ['Eyefrontblink', single(0)],
   },
   mouth: { 0: 1, 45: 7 },
-  arms: {
-    left: {
-      hand: BRUSH,
-      reach: {
-        0: { x: 75, y: 46 },
-        8: { x: 75, y: 46, ease: -0.5 },
-        17: { x: 66, y: 52 },
-        20: { x: 76, y: 40, bend: -12 },
-        24: { x: 66, y: 52 },
-        27: { x: 76, y: 40, bend: -12 },
-        31: { x: 66, y: 52 },
-        34: { x: 76, y: 40, bend: -12 },
-        38: { x: 66, y: 52, ease: 0.6 },
-        45: { x: 82, y: 22, ease: -0.5 },
-        51: { x: 75, y: 40 },
-        57: { x: 80, y: 28 },
-        62: { x: 75, y: 40 },
-        68: { x: 80, y: 28 },
-        73: { x: 75, y: 40 },
-        79: { x: 80, y: 28 },
-        84: { x: 75, y: 46 },
-      },
-    },
-    right: {
-      hand: NAILS,
-      reach: {
-        0: { x: 75, y: 44 },
-        8: { x: 75, y: 44, ease: -0.5 },
-        17: { x: 62, y: 38, bend: 10 },
-        24: { x: 64, y: 40, bend: -8 },
-        31: { x: 62, y: 38, bend: 12 },
-        38: { x: 64, y: 40, bend: -6, ease: 0.6 },
-        45: { x: 82, y: 20, ease: -0.5 },
-        51: { x: 75, y: 38 },
-        57: { x: 80, y: 26 },
-        62: { x: 75, y: 38 },
-        68: { x: 80, y: 26 },
-        73: { x: 75, y: 38 },
-        79: { x: 80, y: 26 },
-        84: { x: 75, y: 44 },
-      },
-    },
-  },
+  arms: { left: { hand: NAILS, reach: { ...nails, ...glad } }, right: { hand: BRUSH, reach: { ...brush, ...glad } } },
   motion: {
     head: {
-      0: { ease: -0.5 },
-      8: { rotation: 6, y: 3 },
-      17: { rotation: 6, y: 3 },
-      24: { rotation: 8, y: 3 },
-      31: { rotation: 5, y: 3 },
-      38: { rotation: 7, y: 3 },
-      45: { rotation: 5, y: 4, ease: 0.5 },
-      51: { rotation: -2 },
-      57: { rotation: -4, y: -2 },
-      62: { rotation: -1 },
-      68: { rotation: 3, y: -2 },
+      0: {},
+      14: { rotation: -6, y: 3 },
+      22: { rotation: -5, y: 3 },
+      26: { rotation: -8, y: 3 },
+      31: { rotation: -6, y: 3 },
+      34: { rotation: -9, y: 3 },
+      39: { rotation: -7, y: 4 },
+      46: { rotation: -8 },
+      51: { rotation: 2 },
+      57: { rotation: 4, y: -2 },
+      62: { rotation: 1 },
+      68: { rotation: -3, y: -2 },
       73: {},
-      79: { rotation: -3, y: -2 },
+      79: { rotation: 3, y: -2 },
       84: {},
     },
   },
