@@ -20,9 +20,9 @@ function watch(reach) {
   window.jumps = jumps;
   const last = new Map();
 
-  /** The eyes that show first in a clip, as all of a face's stand at one place. */
+  /** The eyes that show first in a clip, as all of a face's stand at one place; those of a doll do not count. */
   const eyesOf = (part) => {
-    if (!part.visible) return undefined;
+    if (!part.visible || part.symbol?.startsWith('doll')) return undefined;
     return /eye|Babyst4|Babycry/i.test(part.symbol ?? '') ? part : part.display?.map(eyesOf).find((found) => found !== undefined);
   };
 

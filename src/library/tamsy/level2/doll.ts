@@ -32,7 +32,7 @@ const DRIED = 65;
 /** The towel goes to and fro over the doll, and the hands with it. */
 const strokes = <T extends Stop | Reach>(at: (x: number, y: number) => T): ByFrame<T> => ({
   0: at(0, 0),
-  ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [6 + 5 * i, at(i % 2 ? 12 : -12, -30 + (i % 4) * 5)])),
+  ...Object.fromEntries(Array.from({ length: 10 }, (_, i) => [6 + 5 * i, at(i % 2 ? 12 : -12, -20 + (i % 4) * 4)])),
   [DRIED - 4]: at(0, 0),
 });
 
