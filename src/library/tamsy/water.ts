@@ -1,6 +1,6 @@
 // Water on her and around her: the bath, drops that the towel wipes off, the shower from above, the jet of the hand shower.
-import type { ClipForm, Drawing, Layer, Symbols } from '../../engine/symbol';
-import { free, hitArea } from '../../engine/symbol';
+import type { ByFrame, ClipForm, Drawing, Layer, Stop, Symbols } from '../../engine/symbol';
+import { free, hitArea, single } from '../../engine/symbol';
 import { during, move, there } from '../motion';
 import { pose } from '../pose';
 import { asOne } from '../press';
@@ -40,6 +40,29 @@ const run = (side: 1 | -1): ClipForm => ({
     { show: '_99', x: -12 * side, y: 22 },
     { show: '_99', x: 14 * side, y: -8 },
   ].map((drop) => ({ ...drop, scaleX: side })),
+});
+
+/** The drops of a small splash: how far each flies aside, how high, and how big it is. */
+const SPRAY = [
+  [-52, 26, 0.8],
+  [-38, 48, 1],
+  [-24, 34, 0.7],
+  [-16, 66, 1.2],
+  [-5, 50, 0.8],
+  [4, 74, 1],
+  [15, 42, 0.7],
+  [24, 60, 1.1],
+  [40, 40, 0.9],
+  [54, 24, 0.7],
+] as const;
+
+export const spray = SPRAY.map(([x, high, size]): Layer => {
+  const motion: ByFrame<Stop> = {
+    1: { x: x * 0.3, y: -high * 0.3, scaleX: size * 0.7, scaleY: size * 0.7, rotation: x, ease: 0.8 },
+    5: { x: x * 0.75, y: -high, scaleX: size, scaleY: size, rotation: 0, ease: -0.8 },
+    9: { x, y: -high / 4, scaleX: size / 2, scaleY: size / 2, rotation: -x, alpha: 0.4 },
+  };
+  return { show: '_102', play: during(1, 8, single(0)), motion };
 });
 
 /** How far each piece of the bath water rocks: the balloon, then left, middle and right. */

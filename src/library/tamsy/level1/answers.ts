@@ -8,8 +8,8 @@ import { tells } from '../../talk';
 import { shows, side } from '../arms';
 import type { Look } from '../body';
 import { body } from '../body';
+import { hugged, hugging } from '../figures';
 import { hush, repeat, says, speak } from '../talk';
-import { hugged, hugging } from './bodies';
 
 /** An open hand, lifted beside her face and waved twice. */
 const waves = (last: number): Arm => ({

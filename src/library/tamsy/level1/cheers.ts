@@ -8,8 +8,8 @@ import { during } from '../../motion';
 import { tells } from '../../talk';
 import { side } from '../arms';
 import { body } from '../body';
+import { hugged, hugging } from '../figures';
 import { hush, repeat, says, speak } from '../talk';
-import { hugged, hugging } from './bodies';
 
 const cheer = () => {
   sounds.HurraySND = playSound('HurraySound');

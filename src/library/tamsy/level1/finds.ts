@@ -1,93 +1,21 @@
 // Level 1: what she pulls out of the water: her toys and her crown. One toy flies away, and a balloon bursts.
 
-import type { ByFrame, Layer, Script, Stop, Symbols } from '../../../engine/symbol';
+import type { Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
 import { state } from '../../../story/state';
-import type { Hand, Reach } from '../../arms';
+import type { Reach } from '../../arms';
 import { during } from '../../motion';
 import { glide } from '../../pose';
 import { rest } from '../../press';
 import { becomes, tells } from '../../talk';
-import { shows, side } from '../arms';
-import type { Eyes, Mouth } from '../body';
 import { body } from '../body';
-import { balance, bent, bentHead, dipped } from './searching';
+import type { Start } from '../pull';
+import { bursts, dipped, isOut, pull, seated, squeezes, tugs } from '../pull';
+import { balance, bent, bentHead } from './searching';
 
-/** What a clip adds to the pull, or has otherwise, by its frames. */
-interface Changes {
-  readonly eyes?: ByFrame<Eyes>;
-  readonly mouth?: ByFrame<Mouth>;
-  readonly whole?: ByFrame<Stop>;
-  readonly head?: ByFrame<Stop>;
-  readonly left?: ByFrame<Reach>;
-  readonly right?: ByFrame<Reach>;
-  readonly hands?: { readonly left?: ByFrame<Hand>; readonly right?: ByFrame<Hand> };
-  readonly holds?: readonly Layer[];
-}
-
-/** How she is when she begins to pull. */
-interface Start {
-  readonly whole: Stop;
-  readonly head: Stop;
-  readonly left: Reach;
-  readonly right: Reach;
-}
-export const seated: Start = { whole: { x: 0, y: 0, rotation: 0 }, head: { rotation: 0 }, left: side, right: side };
 /** As a search without the crown leaves her. */
 const searching: Start = { whole: bent, head: bentHead, left: balance, right: dipped };
-
-/** She tugs, it gives way, and she throws it up into the air, all eyes; on frame 18 she holds it out. */
-export function pull(pose: 'tub' | 'tub-crowned', from: Start, hand: Hand, then: Changes = {}): Layer[] {
-  return [
-    ...body(pose, {
-      eyes: {
-        0: ['Eyefrontblinkdown', single(0)],
-        2: ['Eyefrontblinkdown', single(7)],
-        7: ['Eyefrontblinkcoin', single(0)],
-        ...then.eyes,
-      },
-      mouth: { 0: 3, 6: 7, ...then.mouth },
-      motion: {
-        whole: {
-          0: { ...from.whole, ease: -0.3 },
-          4: { x: 10, y: 18, rotation: 15, ease: -0.3 },
-          9: { x: -4, y: -24, rotation: -7, ease: 0.6 },
-          13: { x: -2, y: -16, rotation: -5, ease: -0.5 },
-          18: { x: 0, y: 0, rotation: 0 },
-          ...then.whole,
-        },
-        head: { 0: from.head, 4: { rotation: 8 }, 9: { rotation: 4, y: -4 }, 13: { rotation: 6 }, 18: { rotation: 0, y: 0 }, ...then.head },
-      },
-      arms: {
-        left: {
-          reach: {
-            0: from.left,
-            4: { x: 78, y: 56, bend: -10, ease: -0.3 },
-            9: { x: 82, y: 2, bend: -20, ease: 0.5 },
-            13: { x: 84, y: 10, bend: -10, ease: -0.5 },
-            18: side,
-            ...then.left,
-          },
-          hand: { 0: 3, 6: 15, 16: 0, ...then.hands?.left },
-        },
-        right: {
-          reach: {
-            0: from.right,
-            4: { ...dipped, ease: -0.3 },
-            9: { x: 95, y: 8, bend: 24, ease: 0.6 },
-            13: { x: 96, y: 12, bend: 22, ease: -0.5 },
-            18: shows,
-            ...then.right,
-          },
-          hand: { 0: 0, 7: hand, ...then.hands?.right },
-        },
-      },
-      holds: then.holds,
-    }),
-    { show: 'mc_watersplash', x: 132, y: 70, scaleX: 2, scaleY: 1.5, play: during(4, 13, once(0)) },
-  ];
-}
 
 /** A star that flashes up and is gone after ten frames. */
 const glint = (x: number, y: number, from: number, size: number): Layer => ({
@@ -103,15 +31,6 @@ const glint = (x: number, y: number, from: number, size: number): Layer => ({
 });
 export const treasure = [glint(104, -84, 7, 1.2), glint(156, -48, 9, 1.6), glint(64, 20, 10, 0.9), glint(150, 22, 12, 1.2)];
 
-export const tugs =
-  (loop: boolean): Script =>
-  () => {
-    stopSound(sounds.searchhLetterSND);
-    stopSound(sounds.SOUND_PULLOUT);
-    sounds.SOUND_PULLOUT = playSound('pullOutThing', loop);
-  };
-export const isOut = (): void => stopSound(sounds.SOUND_PULLOUT);
-
 /** Where the flying toy hovers when she lets it go, and how big it is. */
 const HOVERS = { x: 0, y: 36, scaleX: 0.8, scaleY: 0.8 };
 const around: Reach = { x: 44, y: 52, bend: 20 };
@@ -119,44 +38,6 @@ const apart: Reach = { x: 78, y: 10, bend: -10 };
 const letsGo = {
   reach: { 0: around, 6: { ...around, x: 42, y: 56, ease: -0.5 }, 12: around, 18: { ...apart, y: 24 }, 24: apart },
 } as const;
-
-/** The balloon between her hands: pressed, it grows thin and tall, and bursts. */
-const pressed: Layer = {
-  show: 'sadcxccopy',
-  play: during(19, 51, free),
-  motion: {
-    19: { x: 60, y: 30, scaleX: 0.9, scaleY: 0.9, ease: 0.5 },
-    24: { x: 0, y: 44 },
-    38: { ease: -0.5 },
-    48: { y: 34, scaleX: 0.66, scaleY: 1.2 },
-    50: { scaleX: 1.3, scaleY: 1.3, alpha: 0.7 },
-    51: { scaleX: 1.5, scaleY: 1.5, alpha: 0.3 },
-  },
-};
-const presses: ByFrame<Reach> = {
-  24: { x: 44, y: 52, bend: 20 },
-  38: { x: 44, y: 52, bend: 20, ease: -0.5 },
-  48: { x: 36, y: 52, bend: 20 },
-  50: { x: 44, y: 52, bend: 20, ease: 0.7 },
-  54: { x: 84, y: 8, bend: -20 },
-  57: { x: 82, y: 14, bend: -10, ease: -0.5 },
-  62: side,
-};
-
-/** From frame 18 on she presses the balloon between her hands, until it bursts on frame 51. */
-export const squeezes: Changes = {
-  whole: { 48: { y: 0, ease: 0.7 }, 53: { y: -14, ease: -0.5 }, 60: { y: 0 } },
-  left: { 19: side, ...presses },
-  right: { 19: shows, ...presses },
-  hands: { left: { 19: 14, 51: 15, 60: 0 }, right: { 19: 14, 51: 15, 60: 0 } },
-  holds: [pressed],
-};
-export const bursts: Layer = {
-  show: 'dfdfwerbbf',
-  y: 26,
-  play: during(51, 54, free),
-  motion: { 51: { scaleX: 1.1, scaleY: 1.1 }, 54: { scaleX: 2.3, scaleY: 2.3, alpha: 0.6 } },
-};
 
 export const finds: Symbols = {
   bodyBabyremovescoin: {

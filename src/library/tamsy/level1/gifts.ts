@@ -9,10 +9,10 @@ import { pose } from '../../pose';
 import { tells } from '../../talk';
 import { side } from '../arms';
 import { body } from '../body';
+import { hugged, hugging } from '../figures';
 import { sway } from '../moods';
 import { hush, repeat, rounds, says, speak } from '../talk';
 import { tellsMom } from './answers';
-import { hugged, hugging } from './bodies';
 
 /** Open hands, held out to her mom: please, please! */
 const asks: Arm = {

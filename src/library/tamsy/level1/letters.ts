@@ -11,8 +11,9 @@ import { shows, side } from '../arms';
 import type { Eyes, Look } from '../body';
 import { body } from '../body';
 import { moods, sway } from '../moods';
+import { isOut, pull, seated, tugs } from '../pull';
 import { refuses } from '../talk';
-import { isOut, pull, seated, treasure, tugs } from './finds';
+import { treasure } from './finds';
 
 /** The right letters: her hand with the letter, how she finds it, and how she waits with it in each mood. */
 const LETTERS: readonly (readonly [hand: number, found: string, normal: string, tense: string, sob: string])[] = [

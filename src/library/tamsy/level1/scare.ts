@@ -12,8 +12,8 @@ import { rest } from '../../press';
 import { states } from '../../states';
 import { tells } from '../../talk';
 import { shows, side } from '../arms';
-import { pull, seated } from './finds';
-import { SEAT } from './tub';
+import { SEAT } from '../figures';
+import { pull, seated } from '../pull';
 
 /** Her moods once she stands, by frame: label and body. */
 const moods = states([

@@ -9,6 +9,7 @@ import { during } from '../../motion';
 import { becomes, tells } from '../../talk';
 import { side } from '../arms';
 import { body } from '../body';
+import { dipped } from '../pull';
 import { rounds } from '../talk';
 
 const slips = () => {
@@ -49,7 +50,7 @@ const fingers = { 0: 14, 28: 15, 47: 0 };
 export const bent: Stop = { x: 8, y: 12, rotation: 13 };
 export const bentHead: Stop = { rotation: 5 };
 export const balance: Reach = { x: 88, y: 28, bend: -10 };
-export const dipped: Reach = { x: 92, y: 66 };
+
 const far: Reach = { x: 97, y: 42 };
 
 /** What her hand stirs up where it turns round in the water. */

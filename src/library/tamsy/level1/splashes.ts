@@ -1,6 +1,6 @@
 // Level 1: the water fight with her mom, her hands slapping the water, and the shower from above.
 
-import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
+import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Arm, Reach } from '../../arms';
@@ -12,34 +12,12 @@ import { tells } from '../../talk';
 import { build, side } from '../arms';
 import { body } from '../body';
 import { rounds } from '../talk';
+import { spray } from '../water';
 
 const splash = () => {
   stopSound(sounds.SplashSND);
   sounds.SplashSND = playSound('SplashSound');
 };
-
-/** The drops of a small splash: how far each flies aside, how high, and how big it is. */
-const SPRAY = [
-  [-52, 26, 0.8],
-  [-38, 48, 1],
-  [-24, 34, 0.7],
-  [-16, 66, 1.2],
-  [-5, 50, 0.8],
-  [4, 74, 1],
-  [15, 42, 0.7],
-  [24, 60, 1.1],
-  [40, 40, 0.9],
-  [54, 24, 0.7],
-] as const;
-
-export const spray = SPRAY.map(([x, high, size]): Layer => {
-  const motion: ByFrame<Stop> = {
-    1: { x: x * 0.3, y: -high * 0.3, scaleX: size * 0.7, scaleY: size * 0.7, rotation: x, ease: 0.8 },
-    5: { x: x * 0.75, y: -high, scaleX: size, scaleY: size, rotation: 0, ease: -0.8 },
-    9: { x, y: -high / 4, scaleX: size / 2, scaleY: size / 2, rotation: -x, alpha: 0.4 },
-  };
-  return { show: '_102', play: during(1, 8, single(0)), motion };
-});
 
 /** Her hands come up before her face, and go down when the water has hit her. */
 const shield: Arm = {

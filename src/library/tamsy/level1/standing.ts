@@ -1,11 +1,12 @@
 // Level 1: how she stands beside the tub, and how she is carried into it.
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
-import { during, move, there } from '../../motion';
+import { during } from '../../motion';
 import { pose } from '../../pose';
 import { asOne, rest } from '../../press';
 import { states } from '../../states';
 import { body } from '../body';
+import { carried } from '../figures';
 import { moods } from '../moods';
 
 const waiting = states([
@@ -17,14 +18,6 @@ const waiting = states([
 ]);
 
 const [shadow, figure] = pose('Mc_Babystanding');
-
-/** She dangles from the pointer, held below the arms. */
-export const carried = (figure: readonly Layer[]): Layer => ({
-  show: { layers: move(figure, [0, 40], there(16, { rotation: 5, x: -2 })), frames: 33 },
-  y: -30,
-  scaleX: 0.6,
-  scaleY: 0.6,
-});
 
 /** Drops on her legs: two spots on each. */
 const [left, right] = pose('wet-heroine').filter(({ name }) => name === 'mc5' || name === 'mc6') as [Layer, Layer];

@@ -5,6 +5,7 @@ import { masks } from '../../art';
 import { during } from '../../motion';
 import { pose } from '../../pose';
 import { states } from '../../states';
+import { SEAT } from '../figures';
 
 /**
  * The states by frame: label and body. Moods that the heroine climbs while she waits stand one after the other:
@@ -112,9 +113,6 @@ const bathing = states([
   ['search_burst', 'bodyBabyremovesstarballcopy2'],
   ['splash', 'bodyBabysplashinganimstep1copy2'],
 ]);
-
-/** Where her body sits in the tub. */
-export const SEAT = { x: -2.4, y: -55.2 };
 
 /** All taps on the tub reach its own areas. */
 const rest: Script = (clip) => {

@@ -6,7 +6,7 @@ import { pose } from '../../pose';
 import { rest } from '../../press';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
-import { crying } from '../level1/bodies';
+import { crying } from '../figures';
 import { moods } from '../moods';
 
 const { normal, watch, tense, sob } = moods;

@@ -6,7 +6,7 @@ import { during } from '../../motion';
 import { tells } from '../../talk';
 import type { Look } from '../body';
 import { body } from '../body';
-import { hearts } from '../level1/bodies';
+import { hearts } from '../figures';
 import { heave, moods } from '../moods';
 import { inRobe } from './robe';
 import { thrice } from './washing';

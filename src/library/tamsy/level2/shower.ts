@@ -4,7 +4,7 @@ import { single, synched } from '../../../engine/symbol';
 import { state } from '../../../story/state';
 import type { Reach } from '../../arms';
 import { there } from '../../motion';
-import { spray } from '../level1/splashes';
+import { spray } from '../water';
 import { wet } from './bodies';
 
 /** Under the shower her hands go up and down beside her, one after the other. */

@@ -6,8 +6,7 @@ import { asOne } from '../../press';
 import { states } from '../../states';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
-import { crying } from '../level1/bodies';
-import { carried } from '../level1/standing';
+import { carried, crying } from '../figures';
 import { moods } from '../moods';
 
 const { normal, watch, tense, sob } = moods;

@@ -6,7 +6,7 @@ import { during } from '../../motion';
 import { pose } from '../../pose';
 import { rest } from '../../press';
 import { states } from '../../states';
-import { SEAT } from '../level1/tub';
+import { SEAT } from '../figures';
 
 /** The states by frame: label and body. The moods of one dress stand one after the other, for the story steps through them. */
 const bathing = states([

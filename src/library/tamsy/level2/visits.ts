@@ -6,7 +6,7 @@ import type { Reach } from '../../arms';
 import { tells } from '../../talk';
 import { side } from '../arms';
 import { body } from '../body';
-import { bursts, isOut, pull, seated, squeezes, tugs } from '../level1/finds';
+import { bursts, isOut, pull, seated, squeezes, tugs } from '../pull';
 import { hush, says, speak } from '../talk';
 
 /** Come here, come here: four swings of her hand. */

@@ -9,7 +9,7 @@ import { hose } from '../../scenes/showers';
 import { tells } from '../../talk';
 import type { Look } from '../body';
 import { body } from '../body';
-import { hugged, hugging, withDoll } from '../level1/bodies';
+import { hugged, hugging, withDoll } from '../figures';
 import { heave, moods } from '../moods';
 import { rounds } from '../talk';
 
