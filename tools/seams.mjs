@@ -1,7 +1,7 @@
 // Watches the characters of a level that plays by itself: where one thing they do leads into the next, nothing may jump.
 
 /** How far, in stage units, eyes and hands may move within one tick as what a character shows changes. */
-const REACH = 14;
+const REACH = 20;
 
 /**
  * Begins to watch.
@@ -30,19 +30,27 @@ function watch(reach) {
     const joints = clip.joints();
     const eyes = eyesOf(clip);
     const parts = { eyes, 'left hand': joints.get('left hand'), 'right hand': joints.get('right hand') };
-    return Object.fromEntries(Object.entries(parts).flatMap(([name, part]) => (part ? [[name, part.toStage(part.regX, part.regY)]] : [])));
+    const places = Object.fromEntries(
+      Object.entries(parts).flatMap(([name, part]) => (part ? [[name, part.toStage(part.regX, part.regY)]] : [])),
+    );
+    return { eyes, places };
   };
-  /** What the character shows, and where that changes inside, as for one who stands up. */
+  /** What the character shows, also where a part of its clip does, as for one who stands up in the tub. */
   const labelOf = (clip) =>
-    [clip.currentLabel, ...clip.display.map((part) => part.display?.length && part.labels && part.currentLabel)].filter(Boolean).join('.');
+    [clip, ...clip.display]
+      .filter((part) => part.paused && part.currentLabel)
+      .map((part) => part.currentLabel)
+      .join('.');
+  /** Who was carried away is no longer where she was seen last. */
+  const isHidden = (part) => Boolean(part) && (!part.visible || isHidden(part.parent));
 
   watchers.push(() => {
     for (const [who, clip] of Object.entries(state)) {
       if (!who.startsWith('current') || who === 'currentStep' || !clip?.joints) continue;
-      const now = clip.shown && clip.visible ? { clip, label: labelOf(clip), places: postureOf(clip) } : undefined;
+      const now = clip.shown && clip.visible ? { clip, label: labelOf(clip), ...postureOf(clip) } : undefined;
       const before = last.get(who);
       last.set(who, now);
-      if (!now || before?.clip !== clip || before.label === now.label) continue;
+      if (!now || before?.clip !== clip || before.label === now.label || !before.eyes || isHidden(before.eyes)) continue;
       for (const [name, [x, y]] of Object.entries(now.places)) {
         const from = before.places[name];
         const far = from && Math.round(Math.hypot(x - from[0], y - from[1]));

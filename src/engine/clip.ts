@@ -30,6 +30,8 @@ export class Clip extends Part {
   private readonly carriers: readonly Carrier[];
   /** -1 until the clip is first shown. */
   private frame = -1;
+  /** How many frames it has shown. */
+  private age = 0;
   /** The script of the frame it stands on has still to run. */
   private due = false;
   /** It came round to frame 0 since it was last sent anywhere. */
@@ -236,7 +238,7 @@ export class Clip extends Part {
     let gone: Part | undefined;
     let come: Part | undefined;
     const { tracks, groups } = this.timeline;
-    carry(groups, this.carriers, frame);
+    carry(groups, this.carriers, frame, this.age++);
     for (let i = 0; i < tracks.length; i++) {
       const track = tracks[i]!;
       const step = track.plays.at(frame);

@@ -59,6 +59,8 @@ export interface Body {
   /** What carries this one along in turn. */
   readonly outer?: Body;
   readonly joint?: string;
+  /** Runs round and round in its own time, however short the clip is. */
+  readonly isFree?: true;
 }
 
 /** An outline as an SVG path, at a place of its own where it moves. */

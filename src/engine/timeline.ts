@@ -77,7 +77,7 @@ export function timeline(form: ClipForm): Timeline {
       ...(masks?.starts ?? []),
       ...(way?.stops.starts ?? []),
     ]),
-    ...groups.flatMap(({ way }) => way.stops.starts),
+    ...groups.flatMap(({ way, body }) => (body.isFree ? [] : way.stops.starts)),
     ...labels.map(([, frame]) => frame),
     ...Object.keys(form.scripts ?? {}).map(Number),
   ];
@@ -88,12 +88,13 @@ export function timeline(form: ClipForm): Timeline {
   return made;
 }
 
-/** Brings the carriers of a clip's bodies to a frame. */
-export function carry(groups: readonly Group[], carriers: readonly Carrier[], frame: number): void {
+/** Brings the carriers of a clip's bodies to a frame; `age` counts the frames that the clip has shown at all. */
+export function carry(groups: readonly Group[], carriers: readonly Carrier[], frame: number, age = frame): void {
   for (let i = 0; i < groups.length; i++) {
     const { way, placed, body, outer } = groups[i]!;
     const { matrix } = carriers[i]!;
-    place(placed, way, frame);
+    const { starts } = way.stops;
+    place(placed, way, body.isFree ? age % starts[starts.length - 1]! : frame);
     matrixInto(matrix, placed);
     matrix[4] += body.x;
     matrix[5] += body.y;

@@ -1,6 +1,6 @@
 // Arms that reach: tell where a hand goes, and shoulder, elbow and hand follow, joined at every frame.
 import type { ByFrame, Layer, Stop } from '../engine/symbol';
-import { once, single } from '../engine/symbol';
+import { free, once, single } from '../engine/symbol';
 import { byFrame, shown } from './motion';
 
 /**
@@ -66,30 +66,61 @@ function bent({ shoulder: from, upper, forearm: lower }: Build, { x, y }: Reach)
 const mapped = <T, U>(values: ByFrame<T>, make: (value: T) => U): ByFrame<U> =>
   Object.fromEntries(Object.entries(values).map(([frame, value]) => [frame, make(value)]));
 
+const STIR = {
+  left: [
+    [0, 0],
+    [38, 1],
+    [74, 0.4],
+    [115, -0.5],
+    [156, 0],
+  ],
+  right: [
+    [0, 0],
+    [49, -0.4],
+    [92, 0.9],
+    [131, 0.7],
+    [172, 0],
+  ],
+} as const;
+
 /** The upper arm, which lies behind the body, and the forearm with the hand before it; `raised` where the hand comes up to the face. */
 export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper: Layer; front: Layer; raised: boolean } {
   const mirror = side === 'left' ? -1 : 1;
   const stops = byFrame(reach);
   const turns = (pick: (reach: Reach) => number): ByFrame<Stop> =>
     mapped(stops, (stop) => ({ rotation: pick(stop), ...(stop.ease !== undefined && { ease: stop.ease }) }));
-  const palm: Layer = { ...build.hand, joint: `${side} hand`, y: build.forearm, ease: 'soft', motion: turns(({ bend = 0 }) => bend) };
+  /** An arm that does nothing stirs a little by itself, in its own time. */
+  const rests = Object.keys(stops).length === 1 && Object.keys(byFrame(hand)).length === 1;
+  const stirring = (motion: ByFrame<Stop>, by: number): ByFrame<Stop> => {
+    if (!rests) return motion;
+    const { rotation = 0 } = Object.values(motion)[0]!;
+    const way = STIR[side].map(([frame, share]) => [frame, { rotation: rotation + share * by }]);
+    return Object.fromEntries(way);
+  };
+  const palm: Layer = {
+    ...build.hand,
+    joint: `${side} hand`,
+    y: build.forearm,
+    ease: 'soft',
+    motion: stirring(
+      turns(({ bend = 0 }) => bend),
+      4,
+    ),
+  };
   const hands = shown(palm, byFrame(hand), (value) => {
     const [table, frame] = typeof value === 'number' ? [String(palm.show), value] : value;
     return [table, single(frame)];
   });
-  let elbow = 0;
   const forearm: Layer = {
     show: { layers: build.lower(hands) },
-    play: once(0),
+    play: rests ? free : once(0),
     joint: `${side} elbow`,
     y: build.upper,
     ease: 'soft',
-    motion: turns((stop) => {
-      // It folds on the shorter way.
-      const turn = bent(build, stop)[1];
-      elbow = turn + 360 * Math.round((elbow - turn) / 360);
-      return elbow;
-    }),
+    motion: stirring(
+      turns((stop) => bent(build, stop)[1]),
+      3,
+    ),
   };
   const { x, y } = build.shoulder;
   const shoulder: Omit<Layer, 'show'> = {
@@ -101,7 +132,7 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
   };
   return {
     upper: { show: build.sleeves[side], joint: `${side} sleeve`, ...shoulder },
-    front: { show: { layers: [forearm] }, joint: `${side} shoulder`, play: once(0), ...shoulder },
+    front: { show: { layers: [forearm] }, joint: `${side} shoulder`, play: rests ? free : once(0), ...shoulder },
     raised: Object.values(stops).some((stop) => stop.y < build.chin),
   };
 }

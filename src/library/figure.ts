@@ -45,6 +45,19 @@ export interface Rig<Eyes, Mouth> {
 
 const STILL: ByFrame<Stop> = { 0: {} };
 
+/** The slow life under all that a figure does, so that who waits for long never moves like a clock. */
+const LIFE = {
+  head: {
+    0: {},
+    41: { rotation: 1.6, x: 0.6 },
+    70: { rotation: 1.2, y: 1 },
+    118: { rotation: -1.4, x: -0.8 },
+    163: { rotation: -0.6 },
+    197: {},
+  },
+  torso: { 0: {}, 55: { skewX: 0.9, scaleY: 1.006 }, 101: { skewX: -0.3 }, 148: { skewX: -1, scaleY: 1.006 }, 211: {} },
+} satisfies { [part: string]: ByFrame<Stop> };
+
 /** The layers of a figure, back to front. */
 export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Look<Eyes, Mouth> = {}): Layer[] {
   const { head, eyes, mouth, motion = {}, arms } = look;
@@ -60,7 +73,7 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
       face.push(...(eyes ? shown(layer, byFrame(eyes), (value) => rig.eyes(value, String(layer.show))) : [layer]));
     else if (isA('mouth', layer)) {
       const mouths = mouth === undefined ? [layer] : shown(layer, byFrame(mouth), rig.mouth);
-      face.push(...mover([layer.x ?? 0, layer.y ?? 0], motion.mouth ?? STILL, 'mouth')(mouths));
+      face.push(...mover([layer.x ?? 0, layer.y ?? 0], motion.mouth ?? STILL, { joint: 'mouth' })(mouths));
     } else if (isA('onHead', layer)) (face.length ? face : behind).push(layer);
     else if (!arms || !isA('arm', layer)) (face.length ? before : torso).push(layer);
   }
@@ -68,8 +81,10 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
   const low = reaching.filter(({ raised }) => !raised).map(({ front }) => front);
   const high = reaching.filter(({ raised }) => raised).map(({ front }) => front);
   const moving = (joint: 'head' | 'torso' | 'whole', pivot: Pivot) => {
-    const moved = mover(pivot, motion[joint] ?? STILL, joint);
-    return (layers: readonly Layer[]) => layers.flatMap((layer) => (isA('seat', layer) ? layer : moved([layer])));
+    const moved = mover(pivot, motion[joint] ?? STILL, { joint });
+    const alive = joint === 'whole' ? undefined : mover(pivot, LIFE[joint], { isFree: true });
+    return (layers: readonly Layer[]) =>
+      layers.flatMap((layer) => (isA('seat', layer) ? layer : (alive?.(moved([layer])) ?? moved([layer]))));
   };
   const breathing = moving('torso', rig.seat);
   const turning = moving('head', rig.neck);

@@ -1,5 +1,6 @@
 // Her moods: each has its eyes, its mouth and its own way to breathe.
 import type { ByFrame, Stop } from '../../engine/symbol';
+import type { Arm, Reach } from '../arms';
 import type { Motion } from '../figure';
 import { there } from '../motion';
 import type { Look } from './body';
@@ -52,4 +53,24 @@ export const moods = {
   tense: { eyes: 'Babyst4tense', mouth: 0, motion: droop() },
   sob: { eyes: 'Babycrysobing', mouth: 4, motion: heave() },
   laugh: { eyes: 'Eyefrontblink', mouth: 7, motion: laugh() },
+} satisfies { [mood: string]: Look };
+
+/** Her hands clasped under her chin: please! */
+const pleads: Reach = { x: 15, y: 44, bend: 54 };
+const wipes: Arm = {
+  reach: { 0: { x: 50, y: -4, bend: 6 }, 5: { x: 42, y: 2, bend: 14 }, 9: { x: 50, y: -4, bend: 6 }, 18: { x: 50, y: -4, bend: 6 } },
+  hand: 3,
+};
+const delights: Arm = {
+  reach: { 0: { x: 74, y: 34, bend: -6 }, 5: { x: 78, y: 20, bend: -16 }, 10: { x: 74, y: 34, bend: -6 } },
+  hand: 15,
+};
+
+/** The moods with what her hands do, for bodies with arms to move. */
+export const moved = {
+  normal: { ...moods.normal, arms: {} },
+  watch: { ...moods.watch, arms: {} },
+  tense: { ...moods.tense, arms: { left: { reach: pleads, hand: 5 }, right: { reach: pleads, hand: 1 } } },
+  sob: { ...moods.sob, arms: { left: wipes } },
+  laugh: { ...moods.laugh, arms: { left: delights, right: delights } },
 } satisfies { [mood: string]: Look };

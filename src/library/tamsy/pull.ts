@@ -45,10 +45,10 @@ export function pull(pose: 'tub' | 'tub-crowned', from: Start, hand: Hand, then:
       mouth: { 0: 3, 6: 7, ...then.mouth },
       motion: {
         whole: {
-          0: { ...from.whole, ease: -0.3 },
-          4: { x: 10, y: 18, rotation: 15, ease: -0.3 },
+          0: from.whole,
+          4: { x: 10, y: 18, rotation: 15 },
           9: { x: -4, y: -24, rotation: -7, ease: 0.6 },
-          13: { x: -2, y: -16, rotation: -5, ease: -0.5 },
+          13: { x: -2, y: -16, rotation: -5 },
           18: { x: 0, y: 0, rotation: 0 },
           ...then.whole,
         },
@@ -58,9 +58,9 @@ export function pull(pose: 'tub' | 'tub-crowned', from: Start, hand: Hand, then:
         left: {
           reach: {
             0: from.left,
-            4: { x: 78, y: 56, bend: -10, ease: -0.3 },
-            9: { x: 82, y: 2, bend: -20, ease: 0.5 },
-            13: { x: 84, y: 10, bend: -10, ease: -0.5 },
+            4: { x: 78, y: 56, bend: -10 },
+            9: { x: 82, y: 2, bend: -20 },
+            13: { x: 84, y: 10, bend: -10 },
             18: side,
             ...then.left,
           },
@@ -69,9 +69,9 @@ export function pull(pose: 'tub' | 'tub-crowned', from: Start, hand: Hand, then:
         right: {
           reach: {
             0: from.right,
-            4: { ...dipped, ease: -0.3 },
+            4: dipped,
             9: { x: 95, y: 8, bend: 24, ease: 0.6 },
-            13: { x: 96, y: 12, bend: 22, ease: -0.5 },
+            13: { x: 96, y: 12, bend: 22 },
             18: shows,
             ...then.right,
           },
@@ -98,9 +98,9 @@ const pressed: Layer = {
   show: 'sadcxccopy',
   play: during(19, 51, free),
   motion: {
-    19: { x: 60, y: 30, scaleX: 0.9, scaleY: 0.9, ease: 0.5 },
+    19: { x: 60, y: 30, scaleX: 0.9, scaleY: 0.9 },
     24: { x: 0, y: 44 },
-    38: { ease: -0.5 },
+    38: {},
     48: { y: 34, scaleX: 0.66, scaleY: 1.2 },
     50: { scaleX: 1.3, scaleY: 1.3, alpha: 0.7 },
     51: { scaleX: 1.5, scaleY: 1.5, alpha: 0.3 },
@@ -108,17 +108,17 @@ const pressed: Layer = {
 };
 const presses: ByFrame<Reach> = {
   24: { x: 44, y: 52, bend: 20 },
-  38: { x: 44, y: 52, bend: 20, ease: -0.5 },
+  38: { x: 44, y: 52, bend: 20 },
   48: { x: 36, y: 52, bend: 20 },
   50: { x: 44, y: 52, bend: 20, ease: 0.7 },
   54: { x: 84, y: 8, bend: -20 },
-  57: { x: 82, y: 14, bend: -10, ease: -0.5 },
+  57: { x: 82, y: 14, bend: -10 },
   62: side,
 };
 
 /** From frame 18 on she presses the balloon between her hands, until it bursts on frame 51. */
 export const squeezes: Changes = {
-  whole: { 48: { y: 0, ease: 0.7 }, 53: { y: -14, ease: -0.5 }, 60: { y: 0 } },
+  whole: { 48: { y: 0, ease: 0.7 }, 53: { y: -14 }, 60: { y: 0 } },
   left: { 19: side, ...presses },
   right: { 19: shows, ...presses },
   hands: { left: { 19: 14, 51: 15, 60: 0 }, right: { 19: 14, 51: 15, 60: 0 } },

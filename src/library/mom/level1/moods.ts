@@ -12,8 +12,8 @@ const watching: Look = {
   arms: {
     left: {
       reach: {
-        0: { ...lap.left, ease: -0.8 },
-        48: { x: -2, y: 121, bend: -14, ease: -0.8 },
+        0: lap.left,
+        48: { x: -2, y: 121, bend: -14 },
         95: lap.left,
       },
     },

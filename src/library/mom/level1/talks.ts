@@ -85,8 +85,8 @@ function gesturing(side: Side, at: ByFrame<keyof typeof gestures>): Arm {
     const beats = (gestures[name] as Gesture)[side];
     if (!beats) continue;
     const start = Number(frame);
-    reach[start] = { ...rest, ease: -0.6 };
-    for (const [beat, to] of Object.entries(beats.reach)) reach[start + Number(beat)] = { ...to, ease: 0.4 };
+    reach[start] = rest;
+    for (const [beat, to] of Object.entries(beats.reach)) reach[start + Number(beat)] = to;
     reach[start + BACK] = rest;
     hand[start + 4] = beats.hand;
     hand[start + BACK - 4] = hands.rest;
@@ -98,14 +98,14 @@ function gesturing(side: Side, at: ByFrame<keyof typeof gestures>): Arm {
 const moving = (starts: readonly number[], beats: ByFrame<Stop>): ByFrame<Stop> =>
   Object.assign({ 0: {} }, ...starts.flatMap((start) => Object.entries(beats).map(([beat, stop]) => ({ [start + Number(beat)]: stop }))));
 const NOD = {
-  0: { rotation: 0, y: 0, ease: -0.6 },
+  0: { rotation: 0, y: 0 },
   6: { rotation: 5, y: 2 },
   12: { rotation: -1, y: -1 },
   19: { rotation: 4, y: 2 },
   27: { rotation: 1, y: 0 },
   [BACK]: { rotation: 0 },
 };
-const LEAN = { 0: { rotation: 0, ease: -0.6 }, 10: { rotation: 3, ease: 0.5 }, 26: { rotation: 2.4, ease: -0.5 }, [BACK]: { rotation: 0 } };
+const LEAN = { 0: { rotation: 0 }, 10: { rotation: 3 }, 26: { rotation: 2.4 }, [BACK]: { rotation: 0 } };
 
 /** One sentence or two: when her lips move, and from where she says it again. The second label of each tells that she is at it. */
 const ONE = { mouth: { 0: 'talk', 56: 'said' }, labels: { startTalk: 5, b1: 6 } } as const;

@@ -49,9 +49,9 @@ export const water: Symbols = {
         motion: {
           whole: {
             0: { ease: -0.6 },
-            8: { rotation: 8, ease: -0.3 },
+            8: { rotation: 8 },
             13: { rotation: -5, ease: 0.6 },
-            19: { rotation: -4, ease: -0.5 },
+            19: { rotation: -4 },
             28: { rotation: 0 },
           },
           head: { 0: { ease: -0.6 }, 8: { rotation: 4 }, 13: { rotation: -5 }, 19: { rotation: 2 }, 28: { rotation: 0 } },
@@ -59,11 +59,11 @@ export const water: Symbols = {
         arms: {
           right: {
             reach: {
-              0: { ...lap.right, ease: -0.5 },
-              6: { x: 146, y: -8, bend: 10, ease: 0.3 },
-              8: { x: 142, y: 4, bend: 60, ease: -0.3 },
+              0: lap.right,
+              6: { x: 146, y: -8, bend: 10 },
+              8: { x: 142, y: 4, bend: 60 },
               13: { x: 152, y: -60, bend: -30, ease: 0.6 },
-              19: { x: 128, y: -84, bend: -10, ease: -0.4 },
+              19: { x: 128, y: -84, bend: -10 },
               23: { x: 116, y: 20, bend: 0 },
               28: lap.right,
             },
@@ -94,10 +94,10 @@ export const water: Symbols = {
         motion: {
           whole: {
             0: {},
-            6: { ease: -0.4 },
-            14: { rotation: -7, ease: 0.5 },
-            18: { rotation: -10, ease: 0.5 },
-            26: { rotation: -3, ease: -0.5 },
+            6: {},
+            14: { rotation: -7 },
+            18: { rotation: -10 },
+            26: { rotation: -3 },
             34: { rotation: 0 },
           },
           head: {
@@ -115,10 +115,10 @@ export const water: Symbols = {
           right: {
             reach: {
               0: lap.right,
-              5: { ...lap.right, ease: -0.5 },
-              13: { x: 70, y: -62, bend: 20, ease: 0.5 },
+              5: lap.right,
+              13: { x: 70, y: -62, bend: 20 },
               17: { x: 60, y: -58, bend: 30 },
-              25: { x: 66, y: -52, bend: 20, ease: -0.5 },
+              25: { x: 66, y: -52, bend: 20 },
               34: lap.right,
             },
             hand: { 0: hands.rest, 8: hands.wave, 29: hands.rest },
@@ -126,9 +126,9 @@ export const water: Symbols = {
           left: {
             reach: {
               0: lap.left,
-              5: { ...lap.left, ease: -0.5 },
-              14: { x: -22, y: -8, bend: 20, ease: 0.5 },
-              25: { x: -18, y: -2, bend: 20, ease: -0.5 },
+              5: lap.left,
+              14: { x: -22, y: -8, bend: 20 },
+              25: { x: -18, y: -2, bend: 20 },
               34: lap.left,
             },
             hand: { 0: hands.rest, 9: hands.open, 29: hands.rest },

@@ -14,12 +14,12 @@ import { hush, repeat, says, speak } from '../talk';
 /** An open hand, lifted beside her face and waved twice. */
 const waves = (last: number): Arm => ({
   reach: {
-    0: { ...side, ease: -0.5 },
-    8: { x: 92, y: 8, bend: -16, ease: 0.5 },
+    0: side,
+    8: { x: 92, y: 8, bend: -16 },
     14: { x: 90, y: 4, bend: 10 },
     20: { x: 94, y: 10, bend: -16 },
     26: { x: 90, y: 4, bend: 10 },
-    [last - 12]: { x: 92, y: 10, bend: -10, ease: -0.5 },
+    [last - 12]: { x: 92, y: 10, bend: -10 },
     [last - 1]: side,
   },
   hand: { 0: 0, 4: 15, [last - 3]: 0 },
@@ -27,13 +27,13 @@ const waves = (last: number): Arm => ({
 
 /** Two clear nods towards her mom: even who hears nothing sees a yes. */
 const nods = (last: number): ByFrame<Stop> => ({
-  0: { ease: -0.5 },
+  0: {},
   7: { rotation: 3, y: -5 },
   13: { rotation: 4, y: 7 },
   18: { rotation: 3, y: -4 },
   24: { rotation: 4, y: 6 },
   30: { rotation: 3, y: 0 },
-  [last - 7]: { ease: -0.5 },
+  [last - 7]: { rotation: 3 },
   [last]: { rotation: 0 },
 });
 
@@ -50,7 +50,7 @@ function answer(sentence: number, last: number, pose: string, look: Look, sound:
     mouth: { 0: 1, 7: 7, 14: 'talk', [falls]: 7, [last]: 1 },
     motion: {
       head: nods(last),
-      whole: { 0: { ease: -0.5 }, 8: { rotation: 4, ease: 0.5 }, [turns]: { ease: -0.5 }, [last]: { rotation: 0 } },
+      whole: { 0: {}, 8: { rotation: 4 }, [turns]: { rotation: 4 }, [last]: { rotation: 0 } },
     },
     ...look,
   });
@@ -79,14 +79,14 @@ export const answers: Symbols = {
         ...tellsMom('Eyefrontblinkcoin'),
         motion: {
           whole: {
-            0: { ease: -0.5 },
-            8: { y: 6, ease: -0.5 },
-            16: { y: -4, rotation: 4, ease: 0.5 },
-            49: { ease: -0.5 },
+            0: {},
+            8: { y: 6 },
+            16: { y: -4, rotation: 4 },
+            49: { y: -4, rotation: 4 },
             59: { y: 0, rotation: 0 },
           },
           head: {
-            8: { ease: -0.5 },
+            8: {},
             16: { rotation: 4 },
             25: { rotation: 2 },
             31: { rotation: 7, y: -2 },
@@ -99,14 +99,14 @@ export const answers: Symbols = {
         arms: {
           right: {
             reach: {
-              0: { ...shows, ease: -0.5 },
-              8: { ...shows, y: 42, ease: -0.5 },
-              18: { x: 90, y: -2, bend: 30, ease: 0.5 },
+              0: shows,
+              8: { ...shows, y: 42 },
+              18: { x: 90, y: -2, bend: 30 },
               25: { x: 92, y: 2, bend: 30 },
               31: { x: 88, y: -6, bend: 48 },
               37: { x: 93, y: 6, bend: 14 },
               43: { x: 88, y: -6, bend: 48 },
-              48: { x: 92, y: 2, bend: 30, ease: -0.5 },
+              48: { x: 92, y: 2, bend: 30 },
               58: shows,
             },
             hand: 17,
@@ -114,11 +114,11 @@ export const answers: Symbols = {
           left: {
             reach: {
               0: side,
-              8: { ...side, ease: -0.5 },
-              18: { x: 78, y: 34, bend: -20, ease: 0.5 },
+              8: side,
+              18: { x: 78, y: 34, bend: -20 },
               25: { x: 76, y: 38, bend: -20 },
               36: { x: 80, y: 30, bend: -34 },
-              48: { x: 76, y: 38, bend: -20, ease: -0.5 },
+              48: { x: 76, y: 38, bend: -20 },
               58: side,
             },
             hand: { 0: 0, 12: 15, 55: 0 },

@@ -8,12 +8,12 @@ import type { Look } from '../body';
 import { body, NECK } from '../body';
 import type { Figure } from '../figures';
 import { crying, hearts, withDoll } from '../figures';
-import { heave, laugh, moods, sway } from '../moods';
+import { heave, laugh, moved } from '../moods';
 
 const holding =
   (hand: number): Figure =>
   (mood) =>
-    body('tub', { ...mood, arms: { right: { reach: shows, hand } } });
+    body('tub', { ...mood, arms: { ...mood.arms, right: { reach: shows, hand } } });
 
 const apart: Reach = { x: 46, y: 54, bend: 62, ease: -0.6 };
 const clap: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 50, bend: 62 }, 10: apart };
@@ -25,22 +25,22 @@ const clapping =
 /** She laughs so much that her nose wrinkles. */
 const wrinkled = (figure: Figure): Layer[] => {
   const { head, whole } = laugh();
-  return [...figure(moods.laugh), ...move(move([{ show: 'nose01', y: -30.5 }], NECK, head!), NECK, whole!)];
+  return [...figure(moved.laugh), ...move(move([{ show: 'nose01', y: -30.5 }], NECK, head!), NECK, whole!)];
 };
 
 const figure =
   (pose: string): Figure =>
   (mood) =>
     body(pose, mood);
-const pinned = figure('bodyBabynormalsit');
-const loose = figure('bodyBabynormalsitOPH');
-const crowned = figure('bodyBabynormalsitcap');
-const standing = figure('bodyBabynormal');
-const standingCrowned: Figure = (mood) => body('standing-crowned', mood);
+const pinned = figure('tub-pinned');
+const loose = figure('tub');
+const crowned = figure('tub-crowned');
+const standing = figure('standing');
+const standingCrowned = figure('standing-crowned');
 
-const { normal, watch, tense, sob } = moods;
+const { normal, watch, tense, sob } = moved;
 const looksAtMom: Look = { ...normal, eyes: 'EyefrontblinkMOM' };
-const sadToMom: Look = { eyes: 'Eyefrontblinkleftcopy', mouth: 0, motion: sway() };
+const sadToMom: Look = { ...tense, eyes: 'Eyefrontblinkleftcopy', arms: {} };
 const crownInHand = holding(8);
 const ballToy = holding(17);
 
@@ -59,36 +59,36 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabyhappysitOPH: loose(watch),
   bodyBabywatchtensesitOPH: loose(tense),
   bodyBabysobbingsitOPH: loose(sob),
-  bodyBabylaughsitOPH: loose(moods.laugh),
+  bodyBabylaughsitOPH: loose(moved.laugh),
   bodyBaby_sadlookingatmomstep1: loose(sadToMom),
 
   bodyBabynormalcoin: ballToy(normal),
   bodyBabywatchtensecoin: ballToy(tense),
   bodyBabysobbing1: ballToy(sob),
   bodyBabynormallook_mom1step1: ballToy(looksAtMom),
-  bodyBabylaugh1: ballToy(moods.laugh),
+  bodyBabylaugh1: ballToy(moved.laugh),
 
   bodyBabynormalstarball: crownInHand(normal),
   bodyBabywatchtensestarball: crownInHand(tense),
   bodyBabyhappystarballsobbing: crownInHand(sob),
-  bodyBabynormalstarballlaugh: crownInHand(moods.laugh),
+  bodyBabynormalstarballlaugh: crownInHand(moved.laugh),
 
   bodyBabynormalsitcap: crowned(normal),
   bodyBabyhappysitcap: crowned(watch),
   bodyBabywatchtensesitcap: crowned(tense),
   bodyBabysobbingsitcap: crowned(sob),
-  bodyBabylaughsitcap: crowned(moods.laugh),
+  bodyBabylaughsitcap: crowned(moved.laugh),
   bodyBabynormalsitcap_look_mom1step1: crowned(looksAtMom),
-  bodyBabyclapingsitcap: clapping('tub-crowned')(moods.laugh),
+  bodyBabyclapingsitcap: clapping('tub-crowned')(moved.laugh),
   // She bounces with each clap.
-  bodyBabyclapingsitnecklacecopy: clapping('tub-crowned')({ ...moods.laugh, motion: { ...laugh(), whole: there(5, { y: -10 }) } }),
+  bodyBabyclapingsitnecklacecopy: clapping('tub-crowned')({ ...moved.laugh, motion: { ...laugh(), whole: there(5, { y: -10 }) } }),
 
   bodyBabynormalPAT: withDoll(normal),
   bodyBabywatchtensesitdollcopy: withDoll(tense),
   bodyBabysobbingsit_withdollstep2: withDoll({ ...sob, motion: heave(12) }),
   bodyBabynormalPATcopy: withDoll({ ...normal, eyes: 'Eyefrontblinkleft' }),
-  bodyBabylaughsitcapcopy2: withDoll(moods.laugh),
-  bodyBabylaughsitcapcopy: [...hearts, ...withDoll(moods.laugh)],
+  bodyBabylaughsitcapcopy2: withDoll(moved.laugh),
+  bodyBabylaughsitcapcopy: [...hearts, ...withDoll(moved.laugh)],
 
   // Standing in the tub after the scare
   bodyBabynormalOPH: standingCrowned(normal),
@@ -96,7 +96,8 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabywatchtenseOPH: standingCrowned(tense),
   bodyBabysobbingOPH: standingCrowned(sob),
   bodyBabycryOPH: body('standing-crowned', crying),
-  bodyBabynormalOPHlook_mom1step1: standingCrowned(looksAtMom),
+  // Not yet comforted
+  bodyBabynormalOPHlook_mom1step1: standingCrowned({ ...tense, eyes: 'Eyefrontblinkleftcopy' }),
   bodyBabylaughOPH: wrinkled(standingCrowned),
   bodyBabylaughfinalOPH: [...hearts, ...wrinkled(standingCrowned)],
   bodyBabyclapingOPH: wrinkled(clapping('standing-crowned')),

@@ -18,13 +18,13 @@ const cheer = () => {
 /** Both arms fly up, and wave while she laughs. */
 const hurray: Arm = {
   reach: {
-    0: { ...side, ease: -0.5 },
-    4: { x: 62, y: 84, ease: -0.5 },
-    10: { x: 82, y: -8, bend: -14, ease: 0.5 },
+    0: side,
+    4: { x: 62, y: 84 },
+    10: { x: 82, y: -8, bend: -14 },
     16: { x: 88, y: 4, bend: 16 },
     21: { x: 80, y: -10, bend: -14 },
     27: { x: 88, y: 4, bend: 16 },
-    33: { x: 82, y: -8, bend: -10, ease: -0.5 },
+    33: { x: 82, y: -8, bend: -10 },
     43: side,
   },
   hand: 2,
@@ -49,8 +49,8 @@ export const cheers: Symbols = {
         mouth: { 0: 1, 4: 7, 35: 1 },
         motion: {
           whole: {
-            0: { ease: -0.5 },
-            4: { y: 10, scaleY: 0.97, ease: -0.4 },
+            0: {},
+            4: { y: 10, scaleY: 0.97 },
             10: { y: -26, scaleY: 1.02, ease: 0.7 },
             12: { y: -25, ease: -0.7 },
             17: { y: 5, scaleY: 0.98 },
@@ -59,7 +59,7 @@ export const cheers: Symbols = {
             30: { y: 0 },
           },
           head: {
-            4: { ease: -0.4 },
+            4: {},
             10: { rotation: -4 },
             17: { rotation: 4 },
             24: { rotation: -4 },
@@ -108,18 +108,18 @@ export const cheers: Symbols = {
       mouth: { 0: 1, 14: 7, 46: 1 },
       motion: {
         whole: {
-          0: { ease: -0.5 },
-          5: { rotation: 2, ease: -0.5 },
-          18: { rotation: -7, ease: 0.5 },
-          39: { ease: -0.5 },
+          0: {},
+          5: { rotation: 2 },
+          18: { rotation: -7 },
+          39: { rotation: -5 },
           57: { rotation: 0 },
         },
         head: {
-          0: { ease: -0.5 },
+          0: {},
           18: { rotation: -5 },
           25: { rotation: -1 },
           32: { rotation: -6 },
-          39: { rotation: -4, ease: -0.5 },
+          39: { rotation: -4 },
           57: { rotation: 0 },
         },
       },
@@ -129,13 +129,13 @@ export const cheers: Symbols = {
         // The word hangs there: she points at its letters.
         left: {
           reach: {
-            0: { ...hugging.left.reach, ease: -0.5 },
+            0: hugging.left.reach,
             7: { x: 40, y: 60 },
-            18: { x: 94, y: 14, ease: 0.5 },
+            18: { x: 94, y: 14 },
             23: { x: 90, y: 18 },
             28: { x: 95, y: 8 },
             33: { x: 90, y: 14 },
-            39: { x: 95, y: 6, ease: -0.5 },
+            39: { x: 95, y: 6 },
             50: { x: 40, y: 60 },
             57: hugging.left.reach,
           },
@@ -162,12 +162,12 @@ export const cheers: Symbols = {
         mouth: { 0: 1, 53: 7, 63: 'talk', 106: 7 },
         motion: {
           head: {
-            0: { ease: -0.5 },
+            0: {},
             12: { rotation: 6 },
             24: { rotation: -3 },
             36: { rotation: 6 },
-            48: { rotation: 0, y: 4, ease: -0.5 },
-            54: { rotation: -2, y: -9, ease: 0.5 },
+            48: { rotation: 0, y: 4 },
+            54: { rotation: -2, y: -9 },
             60: { y: 0 },
             64: { rotation: 0 },
             74: { rotation: 5, y: -2 },
@@ -179,20 +179,20 @@ export const cheers: Symbols = {
         arms: {
           right: {
             reach: {
-              0: { ...side, ease: -0.5 },
-              9: { ...ponders, ease: 0.5 },
+              0: side,
+              9: ponders,
               15: { ...ponders, bend: 34 },
               21: ponders,
               27: { ...ponders, bend: 34 },
               33: ponders,
               39: { ...ponders, bend: 34 },
-              48: { ...ponders, y: 24, ease: -0.5 },
-              55: { x: 82, y: -12, bend: -6, ease: 0.5 },
+              48: { ...ponders, y: 24 },
+              55: { x: 82, y: -12, bend: -6 },
               64: { x: 90, y: 10, bend: -16 },
               74: { x: 84, y: 0, bend: 6 },
               85: { x: 90, y: 12, bend: -16 },
               96: { x: 84, y: 0, bend: 6 },
-              106: { x: 90, y: 10, bend: -16, ease: -0.5 },
+              106: { x: 90, y: 10, bend: -16 },
               113: side,
             },
             hand: { 0: 11, 60: 12, 112: 0 },
@@ -207,7 +207,7 @@ export const cheers: Symbols = {
 
 /** The beats of the yes: from rest to the lowest point, up with each nod, and back to rest. */
 function yes<T extends object>(rest: T, low: T, high: T): ByFrame<T & { ease?: number }> {
-  const down = { ...low, ease: -0.4 };
+  const down = low;
   const up = { ...high, ease: 0.6 };
-  return { 0: { ...rest, ease: -0.5 }, 7: down, 12: up, 19: low, 26: down, 32: up, 40: low, 46: down, 52: up, 60: down, 72: rest };
+  return { 0: rest, 7: down, 12: up, 19: low, 26: down, 32: up, 40: low, 46: down, 52: up, 60: down, 72: rest };
 }

@@ -36,7 +36,7 @@ const HOVERS = { x: 0, y: 36, scaleX: 0.8, scaleY: 0.8 };
 const around: Reach = { x: 44, y: 52, bend: 20 };
 const apart: Reach = { x: 78, y: 10, bend: -10 };
 const letsGo = {
-  reach: { 0: around, 6: { ...around, x: 42, y: 56, ease: -0.5 }, 12: around, 18: { ...apart, y: 24 }, 24: apart },
+  reach: { 0: around, 6: { ...around, x: 42, y: 56 }, 12: around, 18: { ...apart, y: 24 }, 24: apart },
 } as const;
 
 export const finds: Symbols = {
@@ -58,7 +58,7 @@ export const finds: Symbols = {
       ...pull('tub', searching, 8, {
         eyes: { 22: ['Eyefrontblinkcoin', once(2)], 29: ['Eyefrontblink', once(9)] },
         mouth: { 26: 1 },
-        head: { 18: { rotation: 5, y: 0 }, 24: { rotation: 7, ease: -0.5 }, 33: { rotation: 0 } },
+        head: { 18: { rotation: 5, y: 0 }, 24: { rotation: 7 }, 33: { rotation: 0 } },
       }),
       ...treasure,
     ],
@@ -81,14 +81,14 @@ export const finds: Symbols = {
     layers: body('tub-crowned', {
       eyes: { 0: 'Eyefrontblinkdown', 24: 'Eyefrontblink' },
       mouth: { 0: 1, 12: 7 },
-      motion: { head: { 0: { ease: -0.5 }, 6: { y: 4, rotation: 2, ease: -0.5 }, 13: { y: -3, rotation: 0 }, 24: { y: 0 } } },
+      motion: { head: { 0: {}, 6: { y: 4, rotation: 2 }, 13: { y: -3, rotation: 0 }, 24: { y: 0 } } },
       arms: { left: { ...letsGo, hand: { 0: 11, 13: 15 } }, right: { ...letsGo, hand: { 0: 4, 13: 15 } } },
       holds: [
         {
           show: 'flaytoy',
           ...HOVERS,
           play: during(0, 12, free),
-          motion: { 0: { y: 46, ease: -0.5 }, 6: { y: 52, ease: -0.5 }, 12: { y: HOVERS.y } },
+          motion: { 0: { y: 46 }, 6: { y: 52 }, 12: { y: HOVERS.y } },
         },
         { show: 'fdwe', ...HOVERS, play: { 0: off, 13: free } },
       ],
@@ -132,9 +132,9 @@ export const finds: Symbols = {
         },
         mouth: { 0: 0, 6: 0, 51: 4, 60: 0 },
         head: {
-          19: { rotation: 0, ease: -0.5 },
+          19: { rotation: 0 },
           25: { rotation: 6 },
-          34: { rotation: 7, ease: -0.5 },
+          34: { rotation: 7 },
           40: { rotation: 0 },
           43: { rotation: -4, y: 2 },
           45: { rotation: 2, y: 3 },

@@ -17,13 +17,13 @@ import { tellsMom } from './answers';
 /** Open hands, held out to her mom: please, please! */
 const asks: Arm = {
   reach: {
-    0: { ...side, ease: -0.5 },
-    12: { x: 84, y: 26, bend: -30, ease: 0.5 },
+    0: side,
+    12: { x: 84, y: 26, bend: -30 },
     25: { x: 90, y: 34, bend: -40 },
     31: { x: 84, y: 18, bend: -14 },
     36: { x: 91, y: 36, bend: -40 },
     42: { x: 84, y: 18, bend: -14 },
-    47: { x: 90, y: 34, bend: -40, ease: -0.5 },
+    47: { x: 90, y: 34, bend: -40 },
     59: side,
   },
   hand: { 0: 0, 6: 15, 56: 0 },
@@ -41,7 +41,7 @@ const [, ...ribbon] = pose('gift-1');
 const bow = ribbon.map((piece): Layer => {
   const turn = Math.sign(piece.scaleX!);
   const motion: ByFrame<Stop> = {
-    0: { ease: -0.5 },
+    0: {},
     3: { rotation: piece.rotation ?? 0 },
     7: { x: 30 * turn, y: piece.y! + 16, rotation: 80 * turn, scaleX: piece.scaleX! * 0.4, scaleY: 0.3 },
   };
@@ -58,20 +58,20 @@ export const gifts: Symbols = {
         ...tellsMom('Eyefrontblink'),
         motion: {
           whole: {
-            0: { ease: -0.5 },
-            6: { y: 5, ease: -0.5 },
-            14: { y: -5, rotation: 5, ease: 0.5 },
-            48: { ease: -0.5 },
+            0: {},
+            6: { y: 5 },
+            14: { y: -5, rotation: 5 },
+            48: { y: -5, rotation: 5 },
             59: { y: 0, rotation: 0 },
           },
           head: {
-            6: { ease: -0.5 },
+            6: {},
             16: { rotation: 7 },
             25: { rotation: 5 },
             31: { rotation: 8, y: -3 },
             36: { rotation: 5, y: 0 },
             42: { rotation: 8, y: -3 },
-            47: { rotation: 5, y: 0, ease: -0.5 },
+            47: { rotation: 5, y: 0 },
             59: { rotation: 0 },
           },
         },
@@ -96,15 +96,15 @@ export const gifts: Symbols = {
         motion: {
           // She bends over the box, starts back, and is happy.
           head: {
-            0: { ease: -0.5 },
+            0: {},
             6: { rotation: 6, y: 4 },
-            10: { rotation: -6, y: -8, ease: 0.5 },
+            10: { rotation: -6, y: -8 },
             17: { rotation: -3, y: -3 },
             25: { rotation: 5, y: 0 },
             33: { rotation: 1, y: -2 },
             42: { rotation: 7, y: 0 },
             51: { rotation: 1, y: -2 },
-            60: { rotation: 5, y: 0, ease: -0.5 },
+            60: { rotation: 5, y: 0 },
             74: { rotation: 0 },
           },
           torso: there(9, { rotation: 1 }),
@@ -125,7 +125,7 @@ export const gifts: Symbols = {
             play: during(8, 64, once(1)),
             motion: {
               8: { x: BOX.x + OUT.x, y: BOX.y + OUT.y },
-              18: { ease: -0.4 },
+              18: {},
               25: { ...LIFTED, rotation: -6 },
               33: { rotation: -20 },
               42: { rotation: -4 },
@@ -133,33 +133,33 @@ export const gifts: Symbols = {
               60: { rotation: -6 },
             },
           },
-          { ...hugged, play: { 0: off, 65: free }, motion: { 65: { ...LIFTED, ease: -0.5 }, 74: { x: hugged.x!, y: hugged.y! } } },
+          { ...hugged, play: { 0: off, 65: free }, motion: { 65: LIFTED, 74: { x: hugged.x!, y: hugged.y! } } },
         ],
         arms: {
           left: {
             reach: {
-              0: { x: 24, y: 34, bend: 30, ease: -0.5 },
+              0: { x: 24, y: 34, bend: 30 },
               3: { x: 36, y: 28, bend: 30 },
               7: { x: 66, y: 22, bend: 30 },
-              11: { x: 78, y: 6, bend: -10, ease: 0.5 },
+              11: { x: 78, y: 6, bend: -10 },
               25: { x: 82, y: 16, bend: -10 },
               33: { x: 78, y: 4, bend: 10 },
               42: { x: 82, y: 16, bend: -10 },
               51: { x: 78, y: 4, bend: 10 },
-              65: { x: 82, y: 16, bend: -10, ease: -0.5 },
+              65: { x: 82, y: 16, bend: -10 },
               74: hugging.left.reach,
             },
             hand: { 0: 14, 8: 2, 70: ['Symbol90', 0] },
           },
           right: {
             reach: {
-              0: { x: 24, y: 34, bend: 30, ease: -0.5 },
+              0: { x: 24, y: 34, bend: 30 },
               3: { x: 36, y: 28, bend: 30 },
               7: { x: 66, y: 22, bend: 30 },
-              11: { x: 86, y: 18, bend: -20, ease: 0.5 },
-              18: { x: 66, y: 42, ease: -0.4 },
+              11: { x: 86, y: 18, bend: -20 },
+              18: { x: 66, y: 42 },
               25: { x: 84, y: 14 },
-              65: { x: 84, y: 14, ease: -0.5 },
+              65: { x: 84, y: 14 },
               74: hugging.right.reach,
             },
             hand: { 0: 14, 8: 2, 17: 4, 66: 0 },

@@ -49,8 +49,8 @@ const looks: ByFrame<Eyes> = {
 };
 const smiles = { 24: 1 };
 /** Held up high, it leans away from her face. */
-const lifts: ByFrame<Reach> = { 9: { x: 95, y: 8, bend: 38, ease: 0.6 }, 13: { x: 96, y: 12, bend: 34, ease: -0.5 } };
-const turns: ByFrame<Stop> = { 18: { rotation: 6, y: 0 }, 25: { rotation: 5, ease: -0.5 }, 32: { rotation: 0 }, 41: { rotation: -4 } };
+const lifts: ByFrame<Reach> = { 9: { x: 95, y: 8, bend: 38, ease: 0.6 }, 13: { x: 96, y: 12, bend: 34 } };
+const turns: ByFrame<Stop> = { 18: { rotation: 6, y: 0 }, 25: { rotation: 5 }, 32: { rotation: 0 }, 41: { rotation: -4 } };
 
 /** She is proud of it, and points to the wall: there it belongs. */
 const right = (hand: number): ClipForm => ({
@@ -67,26 +67,26 @@ const right = (hand: number): ClipForm => ({
         120: 'Eyefrontblink',
       },
       mouth: { ...smiles, 89: 7, 112: 1 },
-      whole: { 80: { ease: -0.5 }, 89: { rotation: -4 }, 111: { ease: -0.5 }, 120: { rotation: 0 } },
+      whole: { 80: {}, 89: { rotation: -4 }, 111: { rotation: -4 }, 120: { rotation: 0 } },
       head: {
         ...turns,
-        55: { ease: -0.5 },
+        55: { rotation: -4 },
         64: { rotation: 0 },
         72: { rotation: 6 },
-        80: { ease: -0.5 },
+        80: { rotation: 6 },
         89: { rotation: -5 },
-        112: { ease: -0.5 },
+        112: { rotation: -5 },
         120: { rotation: 0 },
       },
       right: { ...lifts, 64: shows, 72: { ...shows, y: 24, bend: 16 }, 80: { ...shows, y: 24, bend: 16 }, 89: shows },
       left: {
-        80: { ...side, ease: -0.5 },
+        80: side,
         89: { x: 84, y: 22 },
-        97: { x: 84, y: 22, ease: -0.5 },
+        97: { x: 84, y: 22 },
         101: { x: 97, y: 20 },
-        104: { x: 86, y: 22, ease: -0.5 },
+        104: { x: 86, y: 22 },
         108: { x: 97, y: 20 },
-        112: { x: 97, y: 20, ease: -0.5 },
+        112: { x: 97, y: 20 },
         120: side,
       },
       hands: { left: { 89: 11, 116: 0 } },
@@ -107,32 +107,32 @@ const wrong = (hand: number, thrown: string): ClipForm => ({
         69: ['Eyefrontblink', single(0)],
       },
       mouth: { ...smiles, 61: 'no', 76: 1, 84: 7 },
-      whole: { 76: { ease: -0.5 }, 84: { rotation: -6, ease: -0.5 }, 89: { rotation: 5 }, 97: { rotation: 2 } },
+      whole: { 76: {}, 84: { rotation: -6 }, 89: { rotation: 5 }, 97: { rotation: 2 } },
       head: {
         ...turns,
-        52: { ease: -0.5 },
-        61: { rotation: 0, ease: -0.5 },
-        65: { rotation: -6, x: -3, ease: -0.5 },
-        69: { rotation: 6, x: 3, ease: -0.5 },
-        73: { rotation: -6, x: -3, ease: -0.5 },
-        77: { rotation: 4, x: 2, ease: -0.5 },
+        52: { rotation: -4 },
+        61: { rotation: 0 },
+        65: { rotation: -6, x: -3 },
+        69: { rotation: 6, x: 3 },
+        73: { rotation: -6, x: -3 },
+        77: { rotation: 4, x: 2 },
         82: { rotation: 0, x: 0 },
         89: { rotation: 5 },
       },
       right: {
         ...lifts,
-        76: { ...shows, ease: -0.5 },
+        76: shows,
         84: { x: 84, y: -12, bend: 62, ease: -0.7 },
         89: { x: 96, y: 22 },
         97: { x: 96, y: 30 },
       },
       left: {
-        51: { ...side, ease: -0.5 },
-        61: { x: 82, y: 2, ease: -0.5 },
-        65: { x: 74, y: -4, bend: 20, ease: -0.5 },
-        69: { x: 90, y: 4, bend: -10, ease: -0.5 },
-        73: { x: 74, y: -4, bend: 20, ease: -0.5 },
-        77: { x: 90, y: 4, bend: -10, ease: -0.5 },
+        51: side,
+        61: { x: 82, y: 2 },
+        65: { x: 74, y: -4, bend: 20 },
+        69: { x: 90, y: 4, bend: -10 },
+        73: { x: 74, y: -4, bend: 20 },
+        77: { x: 90, y: 4, bend: -10 },
         84: { x: 88, y: 20 },
       },
       hands: { left: { 61: 10 }, right: { 89: 2 } },
@@ -172,7 +172,7 @@ const wrong = (hand: number, thrown: string): ClipForm => ({
 
 /** She holds the letter up until the player takes it, and lifts it a little with each breath. */
 const waiting = (hand: number, mood: Look, half: number): ClipForm => {
-  const reach: ByFrame<Reach> = { 0: { ...shows, ease: -0.5 }, [half]: { ...shows, y: 29, bend: 15, ease: -0.5 }, [2 * half]: shows };
+  const reach: ByFrame<Reach> = { 0: shows, [half]: { ...shows, y: 29, bend: 15 }, [2 * half]: shows };
   return { layers: body('tub-crowned', { ...mood, arms: { right: { reach, hand: holding(hand) } } }) };
 };
 

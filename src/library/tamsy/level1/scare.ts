@@ -33,7 +33,7 @@ const moods = states([
 /** Both hands at her cheeks, trembling. */
 const shock: ByFrame<Reach> = {
   27: { x: 58, y: -2, bend: -30 },
-  39: { x: 58, y: -2, bend: -30, ease: -0.5 },
+  39: { x: 58, y: -2, bend: -30 },
   42: { x: 60, y: 50 },
 };
 const trembling: ByFrame<Stop> = Object.fromEntries([28, 30, 32, 34, 36, 38].map((frame, i) => [frame, { x: i % 2 ? 2 : -2, y: 0 }]));
@@ -58,7 +58,7 @@ const starts = pull('tub-crowned', seated, 9, {
     24: { x: 4, y: -10, rotation: 5 },
     27: { x: 0, y: 0, rotation: 0 },
     ...trembling,
-    38: { x: 0, y: 0, ease: -0.5 },
+    38: { x: 0, y: 0 },
     42: { y: 22 },
   },
   head: {
@@ -68,8 +68,8 @@ const starts = pull('tub-crowned', seated, 9, {
     28: { rotation: 0, y: -3 },
     42: { y: 0 },
   },
-  right: { 18: shows, 21: { x: 82, y: -14, bend: 20, ease: -0.5 }, 24: { x: 97, y: 36 }, ...shock },
-  left: { 17: { ...side, ease: 0.5 }, 21: { x: 84, y: 0, bend: -20 }, 24: { x: 84, y: 10, bend: -20 }, ...shock },
+  right: { 18: shows, 21: { x: 82, y: -14, bend: 20 }, 24: { x: 97, y: 36 }, ...shock },
+  left: { 17: side, 21: { x: 84, y: 0, bend: -20 }, 24: { x: 84, y: 10, bend: -20 }, ...shock },
   hands: { left: { 16: 0, 19: 15 }, right: { 24: 15 } },
 });
 

@@ -41,7 +41,7 @@ const grabs = (after: Reach): ByFrame<Reach> => ({
   27: held,
   31: { x: 50, y: 8, bend: 10 },
   34: after,
-  43: { ...after, ease: -0.5 },
+  43: after,
   49: side,
 });
 const fingers = { 0: 14, 28: 15, 47: 0 };
@@ -51,10 +51,85 @@ export const bent: Stop = { x: 8, y: 12, rotation: 13 };
 export const bentHead: Stop = { rotation: 5 };
 export const balance: Reach = { x: 88, y: 28, bend: -10 };
 
-const far: Reach = { x: 97, y: 42 };
+/** Her hand at the foam, with her fingers in it. */
+const dips: Reach = { x: 90, y: 30 };
 
-/** What her hand stirs up where it turns round in the water. */
-const stirred = (from: number): Layer => ({ show: 'mc_watersplash', x: 160, y: 76, scaleX: 1.2, play: during(from, from + 8, once(0)) });
+/** What her hand stirs up where it goes through the foam. */
+const stirred = (from: number, x: number): Layer => ({
+  show: 'mc_watersplash',
+  x,
+  y: 74,
+  scaleX: 0.9,
+  scaleY: 0.8,
+  play: during(from, from + 8, once(0)),
+});
+
+/**
+ * Her hand feels its way through the foam: far out, across to her other side and back, all the while followed by her eyes. It
+ * comes up empty, she wonders, and dips it in again. She goes on like that however short the clip is that shows her.
+ */
+const feels = (pose: 'tub' | 'tub-crowned'): Layer => ({
+  show: {
+    frames: 39,
+    layers: [
+      ...body(pose, {
+        eyes: {
+          0: ['Eyefrontblinkcoin', single(0)],
+          8: ['Eyefrontblinkdown', single(0)],
+          20: ['Eyefrontblinkdown', once(4)],
+          23: ['Eyefrontblinkcoin', once(7)],
+          33: ['Eyefrontblink', once(4)],
+          36: ['Eyefrontblinkcoin', once(7)],
+        },
+        mouth: { 0: 1, 6: 3, 20: 1, 27: 8, 35: 1 },
+        motion: {
+          whole: {
+            0: bent,
+            5: { x: 16, y: 13, rotation: 15 },
+            14: { x: -10, y: 12, rotation: -8 },
+            22: { x: 12, y: 15, rotation: 13 },
+            28: { y: -2, rotation: 2 },
+            33: { y: -2, rotation: 2 },
+            39: bent,
+          },
+          head: {
+            0: bentHead,
+            5: { rotation: -3 },
+            14: { rotation: -7, y: 3 },
+            22: { rotation: 7, y: 2 },
+            28: { rotation: 8 },
+            31: { rotation: -4 },
+            34: { rotation: 6 },
+            39: bentHead,
+          },
+        },
+        arms: {
+          left: {
+            reach: { 0: balance, 5: { ...balance, y: 18 }, 14: { x: 74, y: 50 }, 22: balance, 30: { x: 78, y: 50 }, 39: balance },
+            hand: 3,
+          },
+          right: {
+            reach: {
+              0: dips,
+              5: { x: 96, y: 16, bend: -10 },
+              10: { x: 62, y: 34, bend: 10 },
+              14: { x: 12, y: 38, bend: 30 },
+              18: { x: 50, y: 38, bend: 10 },
+              22: { x: 90, y: 28 },
+              27: { x: 86, y: -2, bend: 6 },
+              29: { x: 84, y: 0, bend: 34 },
+              31: { x: 86, y: -2, bend: 6 },
+              33: { x: 84, y: 2, bend: 30 },
+              39: dips,
+            },
+            hand: { 0: 0, 26: 15, 36: 0 },
+          },
+        },
+      }),
+      ...[stirred(1, 132), stirred(7, 76), stirred(13, 4), stirred(20, 124)],
+    ],
+  },
+});
 
 /** When she has searched long enough, she finds what the story has put into the water. */
 const finds: Script = rounds(3, (clip) => {
@@ -76,26 +151,26 @@ export const searching: Symbols = {
         motion: {
           head: {
             0: {},
-            8: { ease: -0.5 },
+            8: {},
             13: { rotation: 3 },
             18: { rotation: -2 },
             23: { rotation: 3 },
             28: { rotation: 0, y: 3, ease: 0.6 },
             31: { rotation: -2, y: -6 },
             36: { rotation: 7, y: 0 },
-            42: { rotation: 6, ease: -0.5 },
+            42: { rotation: 6 },
             49: { rotation: 0 },
           },
           // She rocks it, turning it this way and that.
           torso: {
             0: {},
-            8: { ease: -0.5 },
-            13: { y: -4, rotation: 4, ease: -0.5 },
-            19: { y: -1, rotation: -4, ease: -0.5 },
-            25: { y: -4, rotation: 3, ease: -0.5 },
+            8: {},
+            13: { y: -4, rotation: 4 },
+            19: { y: -1, rotation: -4 },
+            25: { y: -4, rotation: 3 },
             30: { y: 0, rotation: 0 },
           },
-          whole: { 28: {}, 31: { y: -6 }, 36: { rotation: 4, y: 0 }, 42: { ease: -0.5 }, 49: { rotation: 0 } },
+          whole: { 28: {}, 31: { y: -6 }, 36: { rotation: 4, y: 0 }, 42: { rotation: 4 }, 49: { rotation: 0 } },
         },
         arms: {
           left: { reach: grabs({ x: 60, y: 6, bend: -10 }), hand: fingers },
@@ -115,7 +190,7 @@ export const searching: Symbols = {
         eyes: { 0: ['Eyefrontblink', once(0)], 8: ['Eyefrontblinkdown', once(7)], 19: ['Eyefrontblinkdown', single(0)] },
         mouth: { 0: 1, 11: 7 },
         motion: {
-          whole: { 0: { ease: -0.5 }, 6: { y: -6, rotation: -4, ease: -0.5 }, 15: { x: 10, y: 15, rotation: 15, ease: 0.5 }, 19: bent },
+          whole: { 0: {}, 6: { y: -6, rotation: -4 }, 15: { x: 10, y: 15, rotation: 15 }, 19: bent },
           head: { 0: {}, 6: { rotation: -3 }, 15: { rotation: 7 }, 19: bentHead },
         },
         arms: {
@@ -133,52 +208,8 @@ export const searching: Symbols = {
     },
   },
 
-  bodyBabynormalsearching: {
-    frames: 13,
-    layers: [
-      ...body('tub', {
-        eyes: 'Eyefrontblinksearchingthink',
-        mouth: 7,
-        motion: {
-          whole: { 0: { ...bent, ease: -0.5 }, 6: { x: 18, y: 16, rotation: 17, ease: -0.5 }, 12: bent },
-          head: { 0: { ...bentHead, ease: -0.5 }, 6: { rotation: -2, ease: -0.5 }, 12: bentHead },
-        },
-        arms: {
-          left: { reach: { 0: { ...balance, ease: -0.5 }, 6: { ...balance, y: 12, ease: -0.5 }, 12: balance }, hand: 3 },
-          right: { reach: { 0: { ...dipped, ease: -0.5 }, 6: { ...far, ease: -0.5 }, 12: dipped } },
-        },
-      }),
-      stirred(4),
-    ],
-    scripts: { 12: finds },
-  },
-
-  // Crowned, she bends down and comes up again in each round.
-  bodyBabynormalsearching11: {
-    layers: [
-      ...body('tub-crowned', {
-        eyes: 'Eyefrontblinksearchingthink',
-        mouth: 7,
-        motion: {
-          whole: {
-            0: { ease: -0.5 },
-            7: { ...bent, ease: 0.3 },
-            13: { x: 18, y: 16, rotation: 17, ease: -0.3 },
-            18: { ...bent, ease: -0.5 },
-            25: { x: 0, y: 0, rotation: 0 },
-          },
-          head: { 0: {}, 7: bentHead, 13: { rotation: -2 }, 18: bentHead, 25: { rotation: 0 } },
-        },
-        arms: {
-          left: { reach: { 0: { ...side, ease: -0.5 }, 8: balance, 17: { ...balance, ease: -0.5 }, 25: side }, hand: 3 },
-          right: { reach: { 0: side, 7: dipped, 13: far, 18: dipped, 25: side } },
-        },
-      }),
-      stirred(5),
-      stirred(14),
-    ],
-    scripts: { 25: finds },
-  },
+  bodyBabynormalsearching: { frames: 13, layers: [feels('tub')], scripts: { 12: finds } },
+  bodyBabynormalsearching11: { frames: 26, layers: [feels('tub-crowned')], scripts: { 25: finds } },
 
   // She squints up at the crown that was just put on her head.
   bodyBabylookup: {
@@ -194,13 +225,13 @@ export const searching: Symbols = {
       mouth: { 0: 1, 17: 7, 47: 1 },
       motion: {
         head: {
-          0: { ease: -0.5 },
-          7: { y: 5, ease: -0.5 },
+          0: {},
+          7: { y: 5 },
           15: { y: -7, rotation: -3 },
-          18: { y: -5, ease: -0.5 },
-          26: { rotation: 4, ease: -0.5 },
-          36: { rotation: -3, ease: -0.5 },
-          46: { y: 4, rotation: 0, ease: -0.5 },
+          18: { y: -5 },
+          26: { rotation: 4 },
+          36: { rotation: -3 },
+          46: { y: 4, rotation: 0 },
           55: { y: 0 },
         },
       },

@@ -23,9 +23,9 @@ const splash = () => {
 const shield: Arm = {
   reach: {
     0: side,
-    6: { x: 54, y: 82, ease: -0.5 },
-    14: { x: 46, y: -24, bend: 16, ease: 0.5 },
-    30: { x: 48, y: -20, bend: 22, ease: -0.5 },
+    6: { x: 54, y: 82 },
+    14: { x: 46, y: -24, bend: 16 },
+    30: { x: 48, y: -20, bend: 22 },
     37: side,
   },
   hand: { 0: 0, 12: 15, 36: 0 },
@@ -33,7 +33,7 @@ const shield: Arm = {
 
 /** Both hands go up beside her face and slap down on the foam. */
 const slap: ByFrame<Reach> = {
-  0: { x: 76, y: 60, bend: 20, ease: -0.5 },
+  0: { x: 76, y: 60, bend: 20 },
   6: { x: 78, y: -8, bend: -14, ease: -0.8 },
   11: { x: 80, y: 58, bend: 30 },
   14: { x: 76, y: 60, bend: 20 },
@@ -95,16 +95,16 @@ export const splashes: Symbols = {
         mouth: { 0: 1, 8: 7 },
         motion: {
           whole: {
-            0: { ease: -0.4 },
-            8: { rotation: 3, ease: -0.4 },
-            16: { rotation: -3, ease: 0.5 },
-            20: { rotation: -9, ease: 0.5 },
-            30: { rotation: -5, ease: -0.5 },
+            0: {},
+            8: { rotation: 3 },
+            16: { rotation: -3 },
+            20: { rotation: -9 },
+            30: { rotation: -5 },
             40: { rotation: 0 },
           },
           // She shakes the water off.
           head: {
-            8: { ease: -0.4 },
+            8: {},
             16: { rotation: -4 },
             20: { rotation: -9 },
             25: { rotation: -4 },
@@ -139,15 +139,15 @@ export const splashes: Symbols = {
         mouth: 7,
         motion: {
           whole: {
-            0: { ease: -0.5 },
-            8: { rotation: -8, y: 5, ease: -0.5 },
-            13: { rotation: 9, y: -6, ease: 0.5 },
-            18: { rotation: 7, y: -3, ease: -0.4 },
+            0: {},
+            8: { rotation: -8, y: 5 },
+            13: { rotation: 9, y: -6 },
+            18: { rotation: 7, y: -3 },
             29: { rotation: -2, y: 0 },
             36: { rotation: 0 },
           },
           head: {
-            0: { ease: -0.5 },
+            0: {},
             8: { rotation: -5 },
             13: { rotation: 6 },
             18: { rotation: 5 },
@@ -159,10 +159,10 @@ export const splashes: Symbols = {
           right: {
             reach: {
               0: side,
-              8: { x: 44, y: 92, bend: 20, ease: -0.4 },
+              8: { x: 44, y: 92, bend: 20 },
               11: { x: 94, y: 46, bend: 10 },
-              14: { x: 84, y: -4, bend: -20, ease: 0.5 },
-              19: { x: 88, y: 4, bend: -10, ease: -0.4 },
+              14: { x: 84, y: -4, bend: -20 },
+              19: { x: 88, y: 4, bend: -10 },
               33: side,
             },
             hand: { 0: 0, 8: 15, 29: 2, 33: 0 },
@@ -185,7 +185,7 @@ export const splashes: Symbols = {
     layers: body('tub-crowned', {
       eyes: 'Eyefrontblinkdown',
       mouth: 7,
-      motion: { head: { 0: { ease: -0.5 }, 6: { y: -5, rotation: -2, ease: -0.8 }, 11: { y: 4, rotation: 2 }, 14: { y: 0, rotation: 0 } } },
+      motion: { head: { 0: {}, 6: { y: -5, rotation: -2, ease: -0.8 }, 11: { y: 4, rotation: 2 }, 14: { y: 0, rotation: 0 } } },
       arms: { left: slapping, right: slapping },
     }),
     scripts: {
