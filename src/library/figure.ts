@@ -73,7 +73,7 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
       face.push(...(eyes ? shown(layer, byFrame(eyes), (value) => rig.eyes(value, String(layer.show))) : [layer]));
     else if (isA('mouth', layer)) {
       const mouths = mouth === undefined ? [layer] : shown(layer, byFrame(mouth), rig.mouth);
-      face.push(...mover([layer.x ?? 0, layer.y ?? 0], motion.mouth ?? STILL, { joint: 'mouth' })(mouths));
+      face.push(...mover([layer.x ?? 0, layer.y ?? 0], motion.mouth ?? STILL, 'mouth')(mouths));
     } else if (isA('onHead', layer)) (face.length ? face : behind).push(layer);
     else if (!arms || !isA('arm', layer)) (face.length ? before : torso).push(layer);
   }
@@ -81,8 +81,8 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
   const low = reaching.filter(({ raised }) => !raised).map(({ front }) => front);
   const high = reaching.filter(({ raised }) => raised).map(({ front }) => front);
   const moving = (joint: 'head' | 'torso' | 'whole', pivot: Pivot) => {
-    const moved = mover(pivot, motion[joint] ?? STILL, { joint });
-    const alive = joint === 'whole' ? undefined : mover(pivot, LIFE[joint], { isFree: true });
+    const moved = mover(pivot, motion[joint] ?? STILL, joint);
+    const alive = joint === 'whole' ? undefined : mover(pivot, LIFE[joint], undefined, true);
     return (layers: readonly Layer[]) =>
       layers.flatMap((layer) => (isA('seat', layer) ? layer : (alive?.(moved([layer])) ?? moved([layer]))));
   };

@@ -41,12 +41,8 @@ export function shown<T>(at: Layer, values: ByFrame<T>, read: (value: T) => Show
  * Lets layers move as one body about a pivot. The stops tell how far the body is from its rest: a shift (x, y), a turn,
  * a stretch, a factor for the opacity; what a stop leaves out is at rest. Layers that move by themselves keep doing so, carried along.
  */
-export function mover(
-  [x, y]: Pivot,
-  motion: ByFrame<Stop>,
-  more: Pick<Body, 'joint' | 'isFree'> = {},
-): (layers: readonly Layer[]) => Layer[] {
-  const body: Body = { x, y, motion, ...more };
+export function mover([x, y]: Pivot, motion: ByFrame<Stop>, joint?: string, isFree = false): (layers: readonly Layer[]) => Layer[] {
+  const body: Body = { x, y, motion, ...(joint && { joint }), ...(isFree && { isFree }) };
   const known = new Map<Body, Body>();
   /** The same body, carried along as well. */
   const joined = (inner: Body | undefined): Body => {
