@@ -37,7 +37,6 @@ export const balletRoom: Symbols = {
       { show: 'shut-door', play: during(0, 0, free) },
       { show: 'opening-class-door', play: during(1, 1, free) },
       { show: 'knocked-door', play: { 0: off, 2: free } },
-      { show: 'knock', y: -6, scaleX: 0.7, scaleY: 0.7, play: { 0: off, 2: free } },
     ],
     frames: 3,
     scripts: { 0: asOne },
@@ -47,7 +46,7 @@ export const balletRoom: Symbols = {
     scripts: { 7: rest },
   },
   'opening-class-door': { layers: glide({ 0: 'do220', [DOOR_OPEN]: 'do220-1' }), scripts: { [DOOR_OPEN]: rest } },
-  'knocked-door': { layers: pose('do220', { _386: { motion: knocks({ scaleX: 0.975 }, { scaleX: 1 }) } }), frames: 60 },
+  'knocked-door': { layers: pose('do220-2', { _386: { motion: knocks({ scaleX: 0.975 }, { scaleX: 1 }) } }), frames: 60 },
   knock: {
     layers: [
       {

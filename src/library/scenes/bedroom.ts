@@ -7,10 +7,14 @@ import { pose } from '../pose';
 import { asOne, rest } from '../press';
 import { tells } from '../talk';
 
-/** Hangs, and swings out after the doors have flown open. */
-const swinging = (layers: readonly Layer[], hook: Pivot): ClipForm => ({
-  layers: move(layers, hook, { 0: {}, 5: { rotation: 9 }, 13: { rotation: -7 }, 21: { rotation: 4 }, 29: { rotation: -2 }, 37: {} }),
-  scripts: { 37: rest },
+/** Hangs in the open cupboard, and swings out after the doors have flown open. */
+const hung = ({ name, ...thing }: Layer, { x = 0, y = 0 }: Layer): Layer => ({
+  show: {
+    layers: move([thing], [x, y], { 0: {}, 5: { rotation: 9 }, 13: { rotation: -7 }, 21: { rotation: 4 }, 29: { rotation: -2 }, 37: {} }),
+    scripts: { 37: rest },
+  },
+  play: { 0: off, 1: free },
+  ...(name && { name }),
 });
 
 /** Pops up from nothing, a moment after the lid. */
@@ -27,8 +31,7 @@ const swung = (leaf: readonly Layer[], hinge: number, widths: ByFrame<number>, p
 };
 
 const [carcass, shutDoors, leftKnob, rightKnob] = pose('cupboard');
-const [, drawerKnob, openDoors, hanger, , smallHanger] = pose('cupboard-1');
-const [frock, dogDress] = ['dress', 'dressB'].map((name) => pose('cupboard-1').find((layer) => layer.name === name)!);
+const [, drawerKnob, openDoors, hanger, frock, smallHanger, dogDress] = pose('cupboard-1');
 /** Where the doors meet, and where each hangs. */
 const MIDDLE = 4;
 const HINGES = [-71, 79] as const;
@@ -99,10 +102,10 @@ export const bedroom: Symbols = {
     layers: [
       carcass!,
       drawerKnob!,
-      { show: swinging([hanger!], [hanger!.x!, hanger!.y!]), play: { 0: off, 1: free } },
-      { show: swinging([smallHanger!], [smallHanger!.x!, smallHanger!.y!]), play: { 0: off, 1: free } },
-      { show: swinging([{ ...frock!, name: '' }], [hanger!.x!, hanger!.y!]), name: 'dress', play: { 0: off, 1: free } },
-      { show: swinging([{ ...dogDress!, name: '' }], [smallHanger!.x!, smallHanger!.y!]), name: 'dressB', play: { 0: off, 1: free } },
+      hung(hanger!, hanger!),
+      hung(frock!, hanger!),
+      hung(smallHanger!, smallHanger!),
+      hung(dogDress!, smallHanger!),
       { show: 'shut-doors', play: during(0, 0, free) },
       { show: 'opening-doors', play: { 0: off, 1: free } },
     ],
