@@ -33,7 +33,7 @@ export const level2: Symbols = {
   hinttamsyste02: bubble('hint-bubble-large', 'hint01thinkingtamsys02', 'actHintH'),
 
   handcursor: { layers: [{ show: 'thought-hand' }], frames: 4 },
-  // Her bare hand, the towel, the soap.
+  // The rubbing hand: bare, with the towel, with the soap.
   fdfgrrt32copy3few: rubbing(25, 24, 7),
   fdfgrrt32copy2: rubbing(16, 14, 9, { show: '_179', name: 'Dtowel1', scaleX: 0.5, scaleY: 0.5 }),
   fdfgrrt32copy: rubbing(19, 17, 11, { show: 'zezodarizevidizu2_1', scaleX: 0.6, scaleY: 0.6 }),
