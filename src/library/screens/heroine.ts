@@ -3,7 +3,7 @@ import type { ByFrame, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Reach } from '../arms';
-import { during, move, there } from '../motion';
+import { during, move } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
 import { body } from '../tamsy/body';
@@ -159,19 +159,6 @@ export const heroine: Symbols = {
       },
     ],
     frames: 1,
-  },
-
-  // Happy with all that she has done.
-  bodyBabyhappydressclipcopy2: {
-    layers: body('bodyBabyhappydressclipcopy2', {
-      motion: { head: there(12, { rotation: 5, y: -2 }), whole: there(6, { y: -5 }) },
-    }),
-    scripts: {
-      24: (clip) => {
-        clip.mouseEnabled = false;
-        clip.mouseChildren = false;
-      },
-    },
   },
 };
 

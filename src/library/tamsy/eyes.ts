@@ -77,6 +77,9 @@ const FORMS: { readonly [clip: string]: Sight } = {
   EyefrontblinkGREEN: { gaze: [-5.5, -1] },
   Eyefrontblinkdown: { gaze: [0, 5] },
   Eyefrontblinkcoin: { gaze: [6, 1.5] },
+  Eyefrontblinkcoincopy: { gaze: [5.5, 4] },
+  // Up to her mom
+  Eyefrontblink_L_Up: { gaze: [-6, -5] },
   Eyefrontblinkup: { gaze: { 0: [1.5, -8], 4: [1.5, -2], 10: [1.5, -8] } },
   // Sad, towards her mom
   Eyefrontblinkleftcopy: { gaze: [5, 0], brows: worried },
@@ -89,6 +92,9 @@ const FORMS: { readonly [clip: string]: Sight } = {
   Eyefrontblink_L_Saide_Down: { side: 'right', gaze: [0, 2] },
   Eyefrontblink_R_Saide_Look: { side: 'left', gaze: [6.5, -1] },
   Eyefrontblink_L_Saide_look: { side: 'right', gaze: [6.5, -1] },
+
+  Eyefrontblink_R_007: { side: 'left', gaze: [-6, -3] },
+  Eyefrontblink_L_Look_L: { side: 'right', gaze: [-6, -3] },
 
   Babyst4happy: watch,
   Babyst4happy_R_here_There: watch,

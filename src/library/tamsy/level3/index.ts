@@ -1,4 +1,8 @@
 // Level 3: all that she does in her room, from her robe to the photo in her new shoes.
 import type { Symbols } from '../../../engine/symbol';
+import { bodies } from './bodies';
+import { music } from './music';
+import { photo } from './photo';
+import { standing } from './standing';
 
-export const level3: readonly Symbols[] = [];
+export const level3: readonly Symbols[] = [bodies, music, photo, standing];

@@ -1,0 +1,61 @@
+// Level 3: her figure in each mood, with all that she wears and holds.
+import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
+import type { Reach } from '../../arms';
+
+import type { Look } from '../body';
+import { body } from '../body';
+import { hugged, hugging } from '../figures';
+import { moods } from '../moods';
+import type { Piece } from './wear';
+import { standing } from './wear';
+
+/** Her hands go from one place to another and back, `half` frames each way. */
+const between = (half: number, one: Reach, other: Reach): ByFrame<Reach> => ({ 0: one, [half]: other, [2 * half]: one });
+const both = (reach: ByFrame<Reach>): Look['arms'] => ({ left: { reach }, right: { reach } });
+
+/** She swings her hips, her hands held out daintily over her tutu. */
+const watch: Look = {
+  ...moods.watch,
+  motion: { ...moods.watch.motion, whole: { 0: { rotation: -1.6 }, 12: { rotation: 1.6 }, 24: { rotation: -1.6 } } },
+  arms: both(between(12, { x: 66, y: 82, bend: -42 }, { x: 69, y: 78, bend: -50 })),
+};
+/** She wrings her hands. */
+const tense: Look = { ...moods.tense, arms: both(between(12, { x: 8, y: 80, bend: 12 }, { x: 11, y: 77, bend: 20 })) };
+const sob: Look = { ...moods.sob, arms: both(between(9, { x: 9, y: 80, bend: 12 }, { x: 11, y: 73, bend: 20 })) };
+
+/** The doll sits on her arm. */
+export const withDoll = (worn: Piece, mood: Look): Layer[] => standing(worn, { holds: [hugged], ...mood, arms: hugging });
+
+/** The gift lies in her arm. */
+const withGift = (mood: Look): Layer[] => body('bodyBabynormalrobegift', mood);
+
+/** Each mood under its name, for all that she wears. */
+const named = (worn: Piece, ...names: readonly [normal: string, watch: string, tense: string, sob: string]): [string, Layer[]][] =>
+  [moods.normal, watch, tense, sob].map((mood, i) => [names[i]!, standing(worn, mood)]);
+
+const BODIES: { readonly [clip: string]: Layer[] } = {
+  bodyBabywatchtenserobegiftcopy: withGift(moods.tense),
+  bodyBabysobbingrobegift: withGift(moods.sob),
+
+  ...Object.fromEntries([
+    ...named('dress', 'bodyBabynormaldress', 'bodyBabyhappydress', 'bodyBabywatchtensedress', 'bodyBabysobbingdress'),
+    ...named('bow', 'bodyBabynormalclip', 'bodyBabyhappydressclip', 'bodyBabywatchtensedressclip', 'bodyBabysobbingdressclip'),
+    ...named(
+      'stockings',
+      ...(['bodyBabynormalclipcopy', 'bodyBabyhappydressclipcopy'] as const),
+      ...(['bodyBabywatchtensedressclipcopy', 'bodyBabysobbingdressclipcopy'] as const),
+    ),
+    ...named(
+      'shoes',
+      ...(['bodyBabynormalclipcopy2', 'bodyBabyhappydressclipcopy2'] as const),
+      ...(['bodyBabywatchtensedressclipcopy2', 'bodyBabysobbingdressclipcopy2'] as const),
+    ),
+  ]),
+
+  bodyBabynormaldressdool: withDoll('dress', moods.normal),
+  bodyBabywatchtensedresscopy: withDoll('dress', moods.tense),
+  bodyBabysobbingdresscopy: withDoll('dress', moods.sob),
+  bodyBabynormalclipdoll: withDoll('shoes', moods.normal),
+};
+
+export const bodies: Symbols = Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }]));
