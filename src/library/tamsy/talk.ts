@@ -1,5 +1,6 @@
 // How she speaks, and what she does several times.
-import type { Layer, Script } from '../../engine/symbol';
+import type { ClipForm, Layer, Script } from '../../engine/symbol';
+import type { Cues } from '../../story/cues';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import * as talk from '../talk';
 
@@ -26,3 +27,10 @@ export const repeat = (from: number | string, times: number, then?: Script): Scr
 
 /** On the last frame of a clip that plays round and round: what follows when it has played `times`. */
 export const rounds = (times: number, then: Script): Script => talk.rounds('loopCntH', times, then);
+
+/** Counts three rounds, and tells the story; what she does goes on through all of them. */
+export const thrice = (frames: number, cue: keyof Cues, layers: readonly Layer[]): ClipForm => ({
+  frames,
+  layers: [{ show: { layers, frames: 3 * frames } }],
+  scripts: { [frames - 1]: rounds(3, talk.tells(cue)) },
+});

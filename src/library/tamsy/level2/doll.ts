@@ -8,8 +8,8 @@ import type { Look } from '../body';
 import { body } from '../body';
 import { hearts } from '../figures';
 import { heave, moods } from '../moods';
+import { thrice } from '../talk';
 import { inRobe } from './robe';
-import { thrice } from './washing';
 
 const { normal, tense, sob, laugh } = moods;
 const slowSob: Look = { ...sob, motion: heave(12) };

@@ -86,11 +86,5 @@ export const standing: Symbols = {
     layers: [shadow!, ...after.bodies(figure, { bodyBabynormalOPHcopy3: { name: 'b2' } })],
     scripts: { 0: asOne },
   },
-  mc_babydragstep2: {
-    frames: 1,
-    layers: [
-      carried(body('bodyBabynormalOPHcopy3', { mouth: 7, motion: normal.motion })),
-      ...soaked.map(({ name, ...drops }) => ({ ...carried([drops]), name: name! })),
-    ],
-  },
+  mc_babydragstep2: { layers: [carried(dripping({ mouth: 7, motion: normal.motion }))], frames: 1 },
 };

@@ -9,7 +9,7 @@ import { states } from '../../states';
 import { SEAT } from '../figures';
 
 /** The states by frame: label and body. The moods of one dress stand one after the other, for the story steps through them. */
-const bathing = states([
+const STATES = [
   ['normal_crown', 'bodyBabynormalsitcap'],
   ['watch_crown', 'bodyBabyhappysitcap'],
   ['tense_crown', 'bodyBabywatchtensesitcap'],
@@ -55,15 +55,13 @@ const bathing = states([
   ['call_dog', 'bodyBabyBrunocomehere'],
   ['clap', 'bodyBabyclapingsitcap'],
   [''],
-]);
+] as const;
+const bathing = states(STATES);
 
 /** In her swimsuit she kneels up, so that there is more of her to wash. */
 const KNEELING = { ...SEAT, y: SEAT.y - 32 };
-const inSwimsuit = [
-  ...['bodyBabynormalsitOPHcopy2', 'bodyBabyhappysitOPHcopy4', 'bodyBabywatchtensesitOPHcopy3', 'bodyBabysobbingsitOPHcopy3'],
-  ...['bodyBabyhappysitOPHcopy8', 'bodyBabyhappysitOPHcopy9', 'bodyBabywatchtensesitOPHcopy4', 'bodyBabysobbingsitOPHcopy4'],
-  ...['bodyBabycrysitOPHcopy4', 'bodyBabyhappysitOPHcopy7', 'bodyBabylaughsitOPHcopy6', 'bodyBabylaughsitOPHcopy7', 'bodyBabynormalshower'],
-];
+const { normal_nDress: first, foam_shower1: last } = bathing.labels;
+const inSwimsuit = Object.fromEntries(STATES.slice(first, last! + 1).map(([, clip]) => [clip, KNEELING]));
 
 const washed = pose('Mc_Babysittingstep02-31');
 const front = washed[washed.length - 1]!;
@@ -81,7 +79,7 @@ export const tub: Symbols = {
     layers: [
       ...pose('Mc_Babysittingstep02-40').slice(0, -1),
       { show: 'dsdscxcvjhkhjuani', name: 'frog', x: 235, y: 0 },
-      ...bathing.bodies({ ...SEAT, mask: masks['tub-mask']! }, Object.fromEntries(inSwimsuit.map((clip) => [clip, KNEELING]))),
+      ...bathing.bodies({ ...SEAT, mask: masks['tub-mask']! }, inSwimsuit),
       ...onHer(/11$/, 'Dshampoo', 'rub_anim'),
       ...onHer(/F$/, 'Dshampoo', 'foam_shower1'),
       ...onHer(/^foam[1-4]$/, 'Dsoap1', 'Dsoap2'),

@@ -2,23 +2,14 @@
 import type { ByFrame, ClipForm, Layer, Play, Stop, Symbols } from '../../../engine/symbol';
 import { free, once, single } from '../../../engine/symbol';
 import { placementAt } from '../../../engine/timeline';
-import type { Cues } from '../../../story/cues';
 import type { Hand, Reach } from '../../arms';
 import { during, towards } from '../../motion';
 import { hose } from '../../scenes/showers';
-import { tells } from '../../talk';
 import type { Look } from '../body';
 import { body } from '../body';
 import { hugged, hugging, withDoll } from '../figures';
 import { heave, moods } from '../moods';
-import { rounds } from '../talk';
-
-/** Counts three rounds, and tells the story; what she does goes on through all of them. */
-export const thrice = (frames: number, cue: keyof Cues, layers: readonly Layer[]): ClipForm => ({
-  frames,
-  layers: [{ show: { layers, frames: 3 * frames } }],
-  scripts: { [frames - 1]: rounds(3, tells(cue)) },
-});
+import { thrice } from '../talk';
 
 /** Where suds lie on the doll, and how big. */
 const SUDS = [
@@ -34,7 +25,7 @@ const doll = (...foam: readonly Layer[]): ClipForm => ({ layers: [{ show: 'doll_
 const soapy = doll(...suds('Symbol97', single(29)));
 const withSoapyDoll = (mood: Look): Layer[] => withDoll({ ...mood, holds: [{ ...hugged, show: soapy }] });
 
-/** The doll comes before her, is held there until `back`, and goes back to her arm. */
+/** The doll comes before her, and is back on her arm at the end. */
 const held = (show: ClipForm, end: number): Layer => ({
   ...hugged,
   show,
