@@ -47,7 +47,16 @@ const TEXTS: readonly (readonly string[])[] = [
   ],
 ];
 
-const layout: Layout = { middle: 398, size: 22, heading: 150, first: 182, pitch: 26.5, things: 390, colors: ['#000000', '#003333'] };
+const layout: Layout = {
+  middle: 398,
+  size: 20,
+  heading: 144,
+  first: 172,
+  pitch: 23,
+  things: 372,
+  scale: 1.08,
+  colors: ['#000000', '#003333'],
+};
 
 /** The room of the level behind the board, by the frame from which it shows. */
 const ROOMS: ByFrame<string> = { 0: 'level-1', 2: 'level-3', 3: 'level-4' };

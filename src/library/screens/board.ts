@@ -19,6 +19,8 @@ export interface Layout {
   readonly first: number;
   readonly pitch: number;
   readonly things: number;
+  /** The size of the pictures. */
+  readonly scale: number;
   /** Colours of heading and lines. */
   readonly colors: readonly [heading: string, lines: string];
 }
@@ -28,7 +30,7 @@ export function board({ heading, lines, things }: Board, layout: Layout): Layer[
   return [
     { show: { text: heading, size: 36, color: colors[0], align: 'center' }, x: middle, y: layout.heading },
     ...lines.map((text, i): Layer => ({ show: { text, size, color: colors[1], align: 'center' }, x: middle, y: first + i * pitch })),
-    { show: { layers: row(things), frames: ROUND }, x: middle, y: layout.things, scaleX: 0.88, scaleY: 0.88 },
+    { show: { layers: row(things), frames: ROUND }, x: middle, y: layout.things, scaleX: layout.scale, scaleY: layout.scale },
   ];
 }
 

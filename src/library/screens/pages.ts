@@ -26,11 +26,12 @@ const story: Board = {
 
 const layout: Layout = {
   middle: 424,
-  size: 20,
-  heading: 148,
-  first: 174,
-  pitch: 21.6,
-  things: 408,
+  size: 18.5,
+  heading: 146,
+  first: 169,
+  pitch: 19.8,
+  things: 399,
+  scale: 1.06,
   colors: ['#b0654b', '#000000'],
 };
 
