@@ -1,13 +1,14 @@
 // Level 1: she is carried to the door and walks out.
 import type { ByFrame, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, rect } from '../../../engine/symbol';
-import { move } from '../../motion';
+import { move, there } from '../../motion';
 import { rest } from '../../press';
 import { tells } from '../../talk';
 import { body } from '../body';
 
-/** In the size in which she is carried. */
 const SIZE = 0.62;
+/** The room shows the clip in which she walks somewhat smaller; she is carried as she will walk. */
+const CARRIED = SIZE * 0.8;
 /** The edge of the doorway, which hides her. */
 const doorway = rect(-200, -330, 257, 700);
 const GONE = 15;
@@ -27,7 +28,18 @@ const steps: ByFrame<Stop> = Object.fromEntries(
 
 export const exit: Symbols = {
   momcomenormalcxzxz: { layers: body('momcomenormalcxzxz') },
-  mc_momdragpbjectstep1: { layers: body('mc_momdragpbjectstep1'), frames: 1 },
+  // She dangles from the pointer, with her feet in sight.
+  mc_momdragpbjectstep1: {
+    layers: [
+      {
+        show: { layers: move(body('momcomenormalcxzxz'), [0, 0], there(18, { rotation: 4, x: -3 })) },
+        y: -70,
+        scaleX: CARRIED,
+        scaleY: CARRIED,
+      },
+    ],
+    frames: 1,
+  },
   GO: {
     layers: [
       {

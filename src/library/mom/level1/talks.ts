@@ -11,7 +11,7 @@ import { lap, seated } from '../body';
 import { hands } from '../parts';
 
 /** The tip of her bubble's tail, beside her head. */
-const TAIL = { x: 92, y: -122 };
+const TAIL = { x: 79, y: -118, scaleX: 0.8, scaleY: 0.8 };
 type Times = Parameters<typeof bubble>[3];
 export const says = (sentence: number, times: Times): Layer => bubble('texbmom', TAIL, sentence, times);
 
@@ -166,23 +166,19 @@ export const talks: Symbols = {
     },
   }),
   // It is only a toy.
-  momttalktotmz01copy: talk(
-    {
-      says: [[2, first]],
-      gestures: { 5: 'welcome' },
-      ...ONE,
-      scripts: {
-        4: () => {
-          const scare = heroine()?.currentLabel === 'got_lizard' ? heroine()?.child('b1') : undefined;
-          if (scare?.currentLabel === 'endB') scare.child('b2')?.gotoAndStop('look_mom1');
-        },
-        51: again('startTalk', 1),
-        65: tells('dntGetScared'),
+  momttalktotmz01copy: talk({
+    says: [[2, first]],
+    gestures: { 5: 'welcome' },
+    ...ONE,
+    scripts: {
+      4: () => {
+        const scare = heroine()?.currentLabel === 'got_lizard' ? heroine()?.child('b1') : undefined;
+        if (scare?.currentLabel === 'endB') scare.child('b2')?.gotoAndStop('look_mom1');
       },
+      51: again('startTalk', 1),
+      65: tells('dntGetScared'),
     },
-    // Smaller, as her daughter stands tall beside it.
-    (sentence, times) => bubble('texbmom', { ...TAIL, scaleX: 0.76, scaleY: 0.76 }, sentence, times),
-  ),
+  }),
   // One more gift for the word,
   momttalktotmz01copy2: talk({
     says: [[3, once]],
