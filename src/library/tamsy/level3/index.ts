@@ -4,5 +4,7 @@ import { bodies } from './bodies';
 import { music } from './music';
 import { photo } from './photo';
 import { standing } from './standing';
+import { table } from './table';
+import { tableActs } from './table-acts';
 
-export const level3: readonly Symbols[] = [bodies, music, photo, standing];
+export const level3: readonly Symbols[] = [bodies, music, photo, standing, table, tableActs];
