@@ -78,7 +78,7 @@ const stills: Symbols = {
   // The same on all their frames.
   mom_hair_01: { layers: [{ show: '_32' }], frames: 16 },
   mom_hair_01_1: { layers: [{ show: '_32' }], frames: 16 },
-  B_leg2copy2_1: { layers: [{ show: '_188' }], frames: 2 },
+  B_leg2copy2_1: { layers: [{ show: 'tamsy-stocking' }], frames: 2 },
 
   // The mom of level 1 who leaves through the door; the level plays `m1`.
   mc_mom_step01copy: { layers: [{ show: 'GO', name: 'm1' }] },
