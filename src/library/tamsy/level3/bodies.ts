@@ -6,7 +6,7 @@ import type { Look } from '../body';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
 import { moods } from '../moods';
-import type { Piece } from './wear';
+import type { Piece, Stand } from './wear';
 import { standing } from './wear';
 
 /** Her hands go from one place to another and back, `half` frames each way. */
@@ -24,7 +24,7 @@ const tense: Look = { ...moods.tense, arms: both(between(12, { x: 8, y: 80, bend
 const sob: Look = { ...moods.sob, arms: both(between(9, { x: 9, y: 80, bend: 12 }, { x: 11, y: 73, bend: 20 })) };
 
 /** The doll sits on her arm. */
-export const withDoll = (worn: Piece, mood: Look): Layer[] => standing(worn, { holds: [hugged], ...mood, arms: hugging });
+export const withDoll = (worn: Piece, mood: Stand): Layer[] => standing(worn, { holds: [hugged], ...mood, arms: hugging });
 
 /** The gift lies in her arm. */
 const withGift = (mood: Look): Layer[] => body('bodyBabynormalrobegift', mood);

@@ -1,69 +1,165 @@
 // Level 3: her gift is a music box. She looks at it, thinks of her doll, dances with it, and cheers.
-import type { ByFrame, Symbols } from '../../../engine/symbol';
-import { once, single } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
+import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
+import { once, single, synched } from '../../../engine/symbol';
+import type { Arm, Reach } from '../../arms';
 import { there } from '../../motion';
+import { pose } from '../../pose';
 import { tells } from '../../talk';
 import { side } from '../arms';
 import type { Look } from '../body';
-import { hearts } from '../figures';
-import { laugh, moods, sway } from '../moods';
+import { hearts, hugged, hugging } from '../figures';
+import { laugh, moods } from '../moods';
 import { rounds } from '../talk';
 import { withDoll } from './bodies';
+import type { Stand } from './wear';
 import { standing } from './wear';
 
-const folded: Reach = { x: 8, y: 74, bend: 26 };
+/** Folded under her chin. */
+const folded: Reach = { x: 9, y: 50, bend: 36 };
+const eager: Arm = { reach: { 0: side, 5: { x: 56, y: 84 }, 12: folded, 54: folded, 64: side }, hand: { 0: 0, 8: 1, 58: 0 } };
 
 const apart: Reach = { x: 46, y: 54, bend: 62, ease: -0.6 };
 const claps: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 50, bend: 62 }, 10: apart };
 /** She bounces with each clap. */
 const clapping: Look = {
   ...moods.laugh,
-  motion: { ...laugh(), whole: there(5, { y: -8 }) },
+  motion: { ...laugh(), whole: there(5, { y: -10 }) },
   arms: { left: { reach: claps, hand: 5 }, right: { reach: claps, hand: 1 } },
 };
 
+// The dance: to one side, to the other, and a hop with the doll in her arms.
+const BEAT = 5;
+const beats = <T>(...stops: readonly [T, T, T, T, T, T, T]): ByFrame<T> => Object.fromEntries(stops.map((stop, i) => [i * BEAT, stop]));
+const home = { x: hugged.x!, y: hugged.y!, rotation: hugged.rotation! };
+const swung = beats<Stop & { x: number; y: number }>(
+  home,
+  { x: -30, y: 58, rotation: 24 },
+  { x: 0, y: 72, rotation: 0 },
+  { x: 34, y: 58, rotation: -24 },
+  { x: 4, y: 74, rotation: 0 },
+  { x: 30, y: 40, rotation: 12 },
+  home,
+);
+/** Each hand holds the doll from its side. */
+const holding = (mirror: 1 | -1, rest: Reach): Arm => ({
+  reach: Object.fromEntries(
+    Object.entries(swung).map(([frame, { x, y }]) => [frame, x === home.x ? rest : { x: 17 + x * mirror, y: y + 18, bend: 26 }]),
+  ),
+});
+const dance: Stand = {
+  eyes: ['Eyefrontblink', synched(10)], // no blink
+  mouth: 7,
+  holds: [{ ...hugged, motion: swung }],
+  motion: {
+    whole: beats({}, { x: -12, y: -4, rotation: -7 }, { y: 6 }, { x: 12, y: -4, rotation: 7 }, { y: 6 }, { y: -22 }, {}),
+    head: beats({}, { rotation: -6 }, { y: 3 }, { rotation: 6 }, { y: 3 }, { rotation: 6, y: -3 }, {}),
+  },
+  legs: {
+    left: beats({}, {}, {}, { x: -34, y: -26, point: 0.9 }, {}, { x: -4, y: -16, point: 1 }, {}),
+    right: beats({}, { x: 34, y: -26, point: 0.9 }, {}, {}, {}, { x: 4, y: -16, point: 1 }, {}),
+  },
+  arms: { left: holding(-1, hugging.left.reach), right: holding(1, hugging.right.reach) },
+};
+const [floor, figure] = pose('Mc_BabystandingSTEP02copy') as [Layer, Layer];
+const shadow: Layer = {
+  ...floor,
+  x: floor.x! - figure.x!,
+  y: floor.y! - figure.y!,
+  ease: 'soft',
+  motion: beats(
+    { scaleX: 0.39 },
+    { scaleX: 0.46 },
+    { scaleX: 0.39 },
+    { scaleX: 0.46 },
+    { scaleX: 0.41 },
+    { scaleX: 0.32 },
+    { scaleX: 0.39 },
+  ),
+};
+
 export const music: Symbols = {
-  // Her gift is for her: she folds her hands, and bends over to it twice.
+  // It is for her! Up on her toes she folds her hands, and bends over to the gift.
   bodyBabylookingatthegift: {
     layers: standing('dress', {
       eyes: {
         0: ['Eyefrontblink', once(0)],
         9: ['Eyefrontblinkcoincopy', once(9)],
+        18: ['Eyefrontblinkcoincopy', single(0)],
         46: ['Eyefrontblinkcoincopy', once(0)],
         54: ['Eyefrontblink', once(9)],
         64: ['Eyefrontblink', single(0)],
       },
-      mouth: { 0: 1, 9: 7, 64: 1 },
+      mouth: { 0: 1, 9: 7, 60: 1 },
       motion: {
-        whole: { 0: {}, 9: { rotation: 4 }, 18: { rotation: 2 }, 46: { rotation: 2 }, 54: { rotation: 5 }, 64: {} },
-        head: { 0: {}, 9: { rotation: 3 }, 18: { rotation: 6 }, 46: { rotation: 6 }, 64: {} },
+        whole: {
+          0: {},
+          5: { y: 5, rotation: -1 },
+          12: { y: -12, rotation: 3 },
+          20: { rotation: 3 },
+          26: { y: -9, rotation: 4 },
+          32: { rotation: 3 },
+          46: { rotation: 8, x: 6, y: 2 },
+          54: { rotation: 7, x: 5, y: 2 },
+          64: {},
+        },
+        head: {
+          0: {},
+          5: { rotation: -3, y: 3 },
+          12: { rotation: 5 },
+          20: { rotation: 7 },
+          32: { rotation: 3 },
+          46: { rotation: 8 },
+          64: {},
+        },
       },
-      arms: {
-        left: { reach: { 0: side, 9: folded, 46: folded, 64: side } },
-        right: { reach: { 0: side, 9: folded, 46: folded, 64: side } },
-      },
+      arms: { left: eager, right: eager },
     }),
     scripts: { 64: tells('lookGiftDone') },
   },
 
+  // It plays on while she sways to its tune.
   bodyBabynormaldresscopy: {
-    layers: standing('dress', { eyes: 'Eyefrontblinkcoincopy', mouth: 1, motion: sway() }),
+    layers: standing('dress', {
+      eyes: 'Eyefrontblinkcoincopy',
+      mouth: 7,
+      motion: {
+        whole: { 0: { rotation: 3 }, 12: { rotation: -1 }, 24: { rotation: 3 } },
+        head: { 0: { rotation: 5 }, 12: { rotation: 0 }, 24: { rotation: 5 } },
+      },
+      arms: { left: { reach: { x: 8, y: 80, bend: 14 } }, right: { reach: { x: 8, y: 80, bend: 14 } } },
+    }),
     scripts: { 24: rounds(2, tells('lookGiftDone')) },
   },
 
+  // Her finger taps at her cheek, and her toes on the floor.
   bodyBabynormaldressthinkinganimation1: {
     layers: standing('dress', {
       eyes: 'Eyefrontblinkup',
       mouth: 1,
-      motion: sway(),
-      arms: { right: { reach: { x: 52, y: 18, bend: 26 }, hand: 11 } },
+      motion: {
+        whole: { 0: { rotation: -2 }, 12: { rotation: -3 }, 24: { rotation: -2 } },
+        head: { 0: { rotation: 3 }, 12: { rotation: 7, y: -2 }, 24: { rotation: 3 } },
+      },
+      arms: {
+        right: {
+          reach: {
+            0: { x: 52, y: 18, bend: 26 },
+            6: { x: 52, y: 18, bend: 36 },
+            12: { x: 52, y: 18, bend: 26 },
+            18: { x: 52, y: 18, bend: 36 },
+            24: { x: 52, y: 18, bend: 26 },
+          },
+          hand: 11,
+        },
+        left: { reach: { x: -12, y: 74, bend: 10 } },
+      },
+      legs: { right: { 0: { x: 10 }, 6: { x: 10, y: -3, point: 0.3 }, 12: { x: 10 }, 18: { x: 10, y: -3, point: 0.3 }, 24: { x: 10 } } },
     }),
     scripts: { 24: rounds(4, tells('think1Done')) },
   },
 
   bodyBabynormaldressdooldancing: {
-    layers: withDoll('dress', { ...moods.normal, mouth: 7, motion: sway(15) }),
+    layers: [shadow, ...standing('dress', dance)],
     scripts: { 30: rounds(3, tells('dance1Done')) },
   },
 

@@ -1,5 +1,5 @@
 // Level 3: her figure in her ballet dress, standing or at the dressing table, with all that she has put on until then.
-import type { Layer } from '../../../engine/symbol';
+import type { ByFrame, Layer, Stop } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
 import { figure } from '../../figure';
 import * as legs from '../../legs';
@@ -24,26 +24,57 @@ const EARRINGS = 'Symbol196';
 const isOn = (worn: Piece, { show }: Layer) =>
   show === EARRINGS ? worn === 'earrings' : show !== 'tamsy-necklace' || wears(worn, 'necklace');
 
+/** Her legs: bare, in stockings, and in shoes; flat on the floor, and on their toes. */
+const [BARE, STOCKINGS, SHOES] = [
+  ['_13_1', '_14', '_12', 'tamsy-toes'],
+  ['_187', 'tamsy-stocking', '_190', 'tamsy-toes-stocking'],
+  ['_187', 'tamsy-stocking', 'tamsy-shoe', 'tamsy-toes-shoe'],
+] as const;
 function built(worn: Piece): legs.Build {
-  const [thigh, shin] = wears(worn, 'stockings') ? ['_187', 'tamsy-stocking'] : ['_13_1', '_14'];
-  const foot = wears(worn, 'shoes') ? 'tamsy-shoe' : wears(worn, 'stockings') ? '_190' : '_12';
-  return { hip: { x: 21, y: 117.3 }, thigh: { show: thigh, long: 48 }, shin: { show: shin, long: 46 }, feet: [{ show: foot, high: 22 }] };
+  const [thigh, shin, foot, toes] = wears(worn, 'shoes') ? SHOES : wears(worn, 'stockings') ? STOCKINGS : BARE;
+  return {
+    hip: { x: 21, y: 117.3 },
+    thigh: { show: thigh, long: 48 },
+    shin: { show: shin, long: 46 },
+    feet: [
+      { show: foot, high: 23 },
+      { show: toes, high: 36 },
+    ],
+  };
 }
 
 /** Where her hands rest in her lap. */
 export const lap: Reach = { x: 43.7, y: 88.3, bend: -4 };
 const seated: typeof rig = { ...rig, resting: { reach: lap }, parts: { ...rig.parts, seat: /^tamsy-lap/ } };
 
-/** She stands; where her feet go is told in `legs`, else they stay on the floor below her. */
-export const standing = (worn: Piece, { legs: steps = {}, ...look }: Look & { readonly legs?: legs.Steps } = {}): Layer[] => [
-  ...legs.legs(built(worn), steps, rig.seat, look.motion?.whole),
-  ...figure(rig, 'dressed', { head: head(worn), arms: {}, ...look })
-    .filter((layer) => isOn(worn, layer))
-    .map((layer) =>
+/** By how much she grows on her toes. */
+const TALLER = 13;
+/** Her heels leave the floor as soon as her body rises. */
+const rising = (body: ByFrame<Stop> = { 0: {} }): ByFrame<legs.Step> =>
+  Object.fromEntries(
+    Object.entries(body).map(([frame, { y = 0, ease }]) => [
+      frame,
+      { point: Math.min(1, Math.max(0, -y / TALLER)), ...(typeof ease === 'number' && { ease }) },
+    ]),
+  );
+
+export interface Stand extends Look {
+  /** Where her feet go. One that is not told stays on the floor below her. */
+  readonly legs?: legs.Steps;
+}
+
+/** She stands. */
+export function standing(worn: Piece, { legs: steps, ...look }: Stand = {}): Layer[] {
+  const body = look.motion?.whole;
+  const below = rising(body);
+  return [
+    ...legs.legs(built(worn), { left: below, right: below, ...steps }, rig.seat, body),
+    ...figure(rig, 'dressed', { head: head(worn), arms: {}, ...look })
+      .filter((layer) => isOn(worn, layer))
       // Breathing alone swings nothing.
-      layer.show === 'tamsy-tutu' && look.motion?.whole ? trailing(layer, { at: [0, 0], turns: 0.8, lifts: 0.009 }) : layer,
-    ),
-];
+      .map((layer) => (layer.show === 'tamsy-tutu' && body ? trailing(layer, { at: [0, 0], turns: 0.8, lifts: 0.009 }) : layer)),
+  ];
+}
 
 /** She sits on the stool, her hands in her lap if nothing is told of her arms. */
 export const sitting = (worn: Piece, look: Look = {}): Layer[] =>
