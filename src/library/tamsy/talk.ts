@@ -4,7 +4,8 @@ import type { Cues } from '../../story/cues';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import * as talk from '../talk';
 
-const TAIL = { x: -108, y: -84, scaleX: -1 };
+/** Where her bubbles begin, beside her head. */
+export const TAIL = { x: -108, y: -84, scaleX: -1 };
 type Times = Parameters<typeof talk.bubble>[3];
 /** Her speech bubble with a sentence of `texbtamsy`: it begins to grow on a frame, is full, begins to shrink, and is gone. */
 export const says = (sentence: number, times: Times): Layer => talk.bubble('texbtamsy', TAIL, sentence, times);

@@ -72,7 +72,7 @@ export function standing(worn: Piece, { legs: steps, ...look }: Stand = {}): Lay
     ...figure(rig, 'dressed', { head: head(worn), arms: {}, ...look })
       .filter((layer) => isOn(worn, layer))
       // Breathing alone swings nothing.
-      .map((layer) => (layer.show === 'tamsy-tutu' && body ? trailing(layer, { at: [0, 0], turns: 0.8, lifts: 0.009 }) : layer)),
+      .map((layer) => (layer.show === 'tamsy-tutu' && body ? trailing(layer, { at: [0, 0], turns: 0.45, lifts: 0.009 }) : layer)),
   ];
 }
 
