@@ -1,5 +1,5 @@
 // Eyes that blink: the sheets draw them open, half closed and closed, and a clip says where they look and how they feel.
-import type { ByFrame, ClipForm, Layer, Play, Stop } from '../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Stop } from '../engine/symbol';
 import { poses } from './art';
 import { byFrame } from './motion';
 import { inTurn, pose } from './pose';
@@ -25,18 +25,22 @@ export function eyes(
   lids: ByFrame<string>,
   { gaze = [0, 0], side, brows = (brow) => brow, tears = [], frames = 40 }: Sight = {},
 ): ClipForm {
-  const drawn = Object.values(lids).map((id) => pose(id));
+  /** A drawing of both eyes as two, where only one is wanted. */
+  const apart = (layer: Layer): Layer[] =>
+    side && poses[layer.show as string]
+      ? pose(layer.show as string).map((part) => ({ ...layer, ...part, x: (layer.x ?? 0) + part.x!, y: (layer.y ?? 0) + (part.y ?? 0) }))
+      : [layer];
+  const drawn = Object.values(lids).map((id) => pose(id).flatMap(apart));
   const isBrow = ({ show, mask }: Layer) => !mask && drawn.every((layers) => layers.some((other) => other.show === show));
   const looking = (layer: Layer): Layer => {
-    const steps = Object.entries(byFrame(gaze)).map(([frame, [x, y]]) => [frame, { x: layer.x! + x, y: layer.y! + y }]);
+    const steps = Object.entries(byFrame(gaze)).map(([frame, [x, y]]) => [frame, { x: (layer.x ?? 0) + x, y: (layer.y ?? 0) + y }]);
     return { ...layer, ease: 'hold', motion: Object.fromEntries(steps) };
   };
-  const apart = (layer: Layer) =>
-    poses[layer.show as string] ? pose(layer.show as string).map((part) => ({ ...part, play: layer.play as ByFrame<Play> })) : layer;
   const layers = [
     ...inTurn(lids)
+      .flatMap(apart)
       .filter((layer) => !isBrow(layer))
-      .flatMap((layer) => (layer.mask ? looking(layer) : side ? apart(layer) : layer)),
+      .map((layer) => (layer.mask ? looking(layer) : layer)),
     ...drawn[0]!.filter(isBrow).map((brow, i): Layer => {
       const heights = drawn.map((layers) => ({ y: brows(layers.filter(isBrow)[i]!).y! }));
       const { show, ...placed } = brows(brow);

@@ -1,5 +1,5 @@
 // A whole character: a pose of the sheet with the face of a mood, arms that reach, and a head that moves as one about the neck.
-import type { ByFrame, Layer, Stop } from '../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Stop } from '../engine/symbol';
 import type { Arm, Build } from './arms';
 import { arm } from './arms';
 import type { Pivot, Shown } from './motion';
@@ -95,4 +95,16 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
     ...breathing([...before, ...(high.length ? holds : []), ...high]),
   ];
   return moving('whole', rig.seat)(layers);
+}
+
+/** A clip that is worked out when it is first shown: characters have many, and a child meets them one by one. */
+export function acted(layers: () => readonly Layer[], form: Omit<ClipForm, 'layers'>): ClipForm {
+  let made: readonly Layer[] | undefined;
+  return {
+    ...form,
+    get layers() {
+      made ??= layers();
+      return made;
+    },
+  };
 }

@@ -12,6 +12,7 @@ import { mom } from './mom';
 import { scenes } from './scenes';
 import { screens } from './screens';
 import { tamsy } from './tamsy';
+import { teacher } from './teacher';
 import { twins } from './twins';
 
 const images: Symbols = {
@@ -19,7 +20,19 @@ const images: Symbols = {
   ...Object.fromEntries(Object.entries(veils).map(([veil, shape]) => [veil, { shapes: [shape] }])),
 };
 
-for (const symbols of [images, ...catalogue, ...screens, ...instructions, ...scenes, ...hints, ...tamsy, ...mom, ...dog, ...classmates])
+for (const symbols of [
+  images,
+  ...catalogue,
+  ...screens,
+  ...instructions,
+  ...scenes,
+  ...hints,
+  ...tamsy,
+  ...mom,
+  ...dog,
+  ...classmates,
+  ...teacher,
+])
   define(symbols);
 define(drawnClips((name) => twins.has(name) || symbolForm(name) !== undefined));
 for (const [twin, model] of twins) {

@@ -1,5 +1,5 @@
 // Motions over layers: a few parts that move as one, and stretches of frames on which something shows.
-import type { Body, ByFrame, Layer, Placement, Play, Stop } from '../engine/symbol';
+import type { Body, ByFrame, ClipForm, Layer, Placement, Play, Stop } from '../engine/symbol';
 import { off } from '../engine/symbol';
 import type { Field } from '../engine/way';
 import { neutral } from '../engine/way';
@@ -68,3 +68,6 @@ export function there(half: number, peak: Placement, end = 2 * half): ByFrame<St
   }
   return stops;
 }
+
+/** The small movements of somebody who waits take longer than the clip: they go on inside while it begins anew. */
+export const living = (frames: number, layers: readonly Layer[]): ClipForm => ({ frames, layers: [{ show: { layers } }] });

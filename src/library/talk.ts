@@ -52,13 +52,13 @@ function popping({ scaleX = 1, scaleY = 1 }: Layer, at: number): ByFrame<Stop> {
 }
 
 /**
- * A table of sentences in a speech bubble, one a frame, each a pose of the sheet `speech.svg`. The origin is the tip of the
- * tail, and the bubble lies up and to the right.
+ * A table of sentences in a speech bubble, one a frame, each a pose of a sheet, or null for an empty frame. The origin is the
+ * tip of the tail, and the bubble lies up and to the right.
  */
-export const sentences = (ids: readonly string[], mirrored = false): ClipForm => ({
+export const sentences = (ids: readonly (string | null)[], mirrored = false): ClipForm => ({
   layers: [
-    { show: 'textbox', play: during(0, ids.length - 1, free) },
-    ...ids.map((id, i): Layer => ({ ...inside(told(id), mirrored), play: during(i, i, free) })),
+    { show: 'textbox', play: Object.fromEntries([...ids, null].map((id, i) => [i, id === null ? off : free])) },
+    ...ids.flatMap((id, i): Layer[] => (id === null ? [] : [{ ...inside(told(id), mirrored), play: during(i, i, free) }])),
   ],
   frames: ids.length,
   scripts: { 0: rest },

@@ -1,5 +1,5 @@
 // The rig of the three girls: they are built alike, and differ in their pictures.
-import type { ClipForm, Layer, Play } from '../../engine/symbol';
+import type { Layer, Play } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
 import type { Reach } from '../arms';
 import type * as figures from '../figure';
@@ -116,16 +116,4 @@ export function body(girl: Girl, { legs: steps = {}, ...look }: Look = {}): Laye
     ...legs.legs(LEGS, steps, SEAT, look.motion?.whole),
     ...dressed.slice(below).filter((layer) => !isLeg(layer)),
   ];
-}
-
-/** A clip that is worked out when it is first shown: there are many, and a child meets them one by one. */
-export function acted(layers: () => readonly Layer[], form: Omit<ClipForm, 'layers'>): ClipForm {
-  let made: readonly Layer[] | undefined;
-  return {
-    ...form,
-    get layers() {
-      made ??= layers();
-      return made;
-    },
-  };
 }

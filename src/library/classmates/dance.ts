@@ -1,8 +1,8 @@
-// How a dance is written: a table of stances by frame. Each girl dances it with a temper of her own.
-import type { ByFrame, Stop } from '../../engine/symbol';
+// How the girls dance from stance to stance, each with a temper of her own.
+import type { ByFrame } from '../../engine/symbol';
 import { synched } from '../../engine/symbol';
-import type { Reach, Side } from '../arms';
-import type { Step } from '../legs';
+import type { Reach } from '../arms';
+import * as stances from '../stances';
 import type { Girl, Look } from './body';
 import { EYES, resting } from './body';
 
@@ -24,54 +24,19 @@ const POSITIONS: { readonly [girl in Girl]: { readonly [position in Position]: R
 /** By how many frames her arms and her head come after her body. */
 const LATE: { readonly [girl in Girl]: number } = { mia: 1, jasmine: 1, laila: 2 };
 
-/** Where all of her is on a frame; what is missing is at rest. */
-export interface Stance {
-  /** How far she is moved and leans, about her seat. */
-  readonly body?: Stop;
-  readonly head?: Stop;
-  readonly left?: Position | Reach;
-  readonly right?: Position | Reach;
-  readonly feet?: { readonly [side in Side]?: Step };
-}
+export type Stance = stances.Stance<Position>;
 
 /** From here on her eyes stay open for a while: nobody blinks in the middle of a leap. */
 export const OPEN = 14;
 
-const HOME: Stop = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
-
-/** The look of a girl who goes from stance to stance. All of her is there on the last frame. */
-export function dance(girl: Girl, stances: ByFrame<Stance>, more: Look = {}): Look {
-  const keyed = Object.entries(stances).map(([frame, stance]) => [Number(frame), stance] as const);
-  const last = keyed[keyed.length - 1]![0];
-  const track = <T>(read: (stance: Stance) => T, late = 0): ByFrame<T> =>
-    Object.fromEntries(keyed.map(([frame, stance]) => [frame && frame < last ? Math.min(frame + late, last - 1) : frame, read(stance)]));
-  const arm = (side: Side) => ({
-    reach: track((stance) => {
-      const reach = stance[side] ?? 'rest';
-      return typeof reach === 'string' ? POSITIONS[girl][reach] : reach;
-    }, LATE[girl]),
-    ...more.arms?.[side],
-  });
-  const foot = (side: Side) => track((stance) => stance.feet?.[side] ?? {});
+/** The look of a girl who goes from stance to stance. */
+export function dance(girl: Girl, table: ByFrame<Stance>, more: Look = {}): Look {
+  const { motion, arms, legs } = stances.through({ positions: POSITIONS[girl], late: LATE[girl] }, table);
   return {
     eyes: [EYES[girl], synched(OPEN)],
     ...more,
-    motion: {
-      whole: track((stance) => ({ ...HOME, ...stance.body })),
-      head: track((stance) => ({ ...HOME, ...stance.head }), LATE[girl]),
-      ...more.motion,
-    },
-    arms: { left: arm('left'), right: arm('right') },
-    legs: { left: foot('left'), right: foot('right') },
-  };
-}
-
-/** The same to the other side. */
-export function mirrored({ body = {}, head = {}, left = 'rest', right = 'rest', feet = {} }: Stance): Stance {
-  const turned = ({ x = 0, rotation = 0, ...rest }: Stop): Stop => ({ ...rest, x: -x, rotation: -rotation });
-  const other = ({ x = 0, ...rest }: Step = {}): Step => ({ ...rest, x: -x });
-  return {
-    ...{ body: turned(body), head: turned(head), left: right, right: left },
-    feet: { left: other(feet.right), right: other(feet.left) },
+    motion: { ...motion, ...more.motion },
+    arms: { left: { ...arms.left, ...more.arms?.left }, right: { ...arms.right, ...more.arms?.right } },
+    legs,
   };
 }

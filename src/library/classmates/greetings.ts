@@ -1,10 +1,12 @@
 // Mia says hello to Tamsy from the bench, and Laila good morning to the teacher.
+
 import type { Script, Symbols } from '../../engine/symbol';
 import { once } from '../../engine/symbol';
 import { playSound } from '../../story/sounds';
 import type { Arm, Reach } from '../arms';
+import { acted } from '../figure';
 import { bubble, sentences, tells } from '../talk';
-import { acted, body, resting } from './body';
+import { body, resting } from './body';
 
 const voice =
   (sound: string): Script =>

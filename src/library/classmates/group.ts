@@ -1,13 +1,16 @@
 // They tap their toes across the floor, fall and laugh it off, and dance together.
+
 import type { ByFrame, ClipForm, Layer, Play, Stop, Symbols } from '../../engine/symbol';
 import { free, once, single } from '../../engine/symbol';
+import { acted } from '../figure';
 import { during, move } from '../motion';
 import { rest } from '../press';
+import { mirrored } from '../stances';
 import { becomes, tells } from '../talk';
 import type { Girl, Mouth } from './body';
-import { acted, body } from './body';
+import { body } from './body';
 import type { Stance } from './dance';
-import { dance, mirrored } from './dance';
+import { dance } from './dance';
 
 type Arms = 'first' | 'second';
 /** Between two taps, with her hands before her or her arms open. */

@@ -3,10 +3,11 @@ import type { ClipForm, Layer, Script, Stop, Symbols } from '../../engine/symbol
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Reach } from '../arms';
 import type { Motion } from '../figure';
+import { acted } from '../figure';
 import { there } from '../motion';
 import { rounds, tells } from '../talk';
 import type { Eyes, Girl, Look } from './body';
-import { acted, body } from './body';
+import { body } from './body';
 
 const OPEN = 5;
 

@@ -1,10 +1,12 @@
 // The steps of the lesson that the girls do together: up on their toes, and their hands before them.
+
 import type { Symbols } from '../../engine/symbol';
 import { synched } from '../../engine/symbol';
+import { acted } from '../figure';
 import { rest } from '../press';
 import { becomes } from '../talk';
 import type { Girl } from './body';
-import { acted, body, EYES } from './body';
+import { body, EYES } from './body';
 import type { Stance } from './dance';
 import { dance, OPEN } from './dance';
 

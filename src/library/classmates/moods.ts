@@ -1,9 +1,10 @@
 // Their moods, standing and on the bench. Each girl breathes in her own way: Mia with her chin up, Jasmine with a bob, Laila hardly at all.
 import type { ClipForm, Symbols } from '../../engine/symbol';
 import type { Motion } from '../figure';
+import { acted } from '../figure';
 import { there } from '../motion';
 import type { Eyes, Girl, Look, Mouth } from './body';
-import { acted, body } from './body';
+import { body } from './body';
 
 /** Up and down again, in `half` frames each way. */
 export const breaths: { readonly [girl in Girl]: (half: number, end?: number) => Motion } = {

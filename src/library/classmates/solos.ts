@@ -1,11 +1,13 @@
 // What Mia and Jasmine dance alone. Mia counts aloud, proud of each step; Jasmine balances, tips over and sits on the floor.
+
 import type { Clip } from '../../engine/clip';
 import type { ByFrame, Script, Symbols } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
 import { playSound, sounds } from '../../story/sounds';
 import { state } from '../../story/state';
+import { acted } from '../figure';
 import { rounds, tells } from '../talk';
-import { acted, body } from './body';
+import { body } from './body';
 import type { Stance } from './dance';
 import { dance } from './dance';
 

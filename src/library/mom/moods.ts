@@ -1,5 +1,5 @@
 // What the mom does in all her levels while she waits.
-import type { ByFrame, ClipForm, Layer, Stop } from '../../engine/symbol';
+import type { ByFrame, Stop } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
 import { there } from '../motion';
 import type { Look } from './body';
@@ -64,6 +64,3 @@ export const clapping: Look = {
     right: { reach: { 0: { ...apart.right, ease: -0.8 }, 8: { ...together.right, ease: 0.8 }, 16: apart.right }, hand: hands.open },
   },
 };
-
-/** Her small movements take longer than the clip: they go on inside while it begins anew. */
-export const living = (frames: number, layers: Layer[]): ClipForm => ({ frames, layers: [{ show: { layers } }] });

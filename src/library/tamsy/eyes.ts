@@ -92,6 +92,9 @@ const FORMS: { readonly [clip: string]: Sight } = {
   Eyefrontblink_L_Saide_Down: { side: 'right', gaze: [0, 2] },
   Eyefrontblink_R_Saide_Look: { side: 'left', gaze: [6.5, -1] },
   Eyefrontblink_L_Saide_look: { side: 'right', gaze: [6.5, -1] },
+  // Sad, up to somebody tall
+  Eyefrontblinkleft_R_Up_SAide: { side: 'left', gaze: [6, -6], brows: worried },
+  Eyefrontblinkleft_UP_SAide_Sad: { side: 'right', gaze: [6, -6], brows: worried },
 
   Eyefrontblink_R_007: { side: 'left', gaze: [-6, -3] },
   Eyefrontblink_L_Look_L: { side: 'right', gaze: [-6, -3] },

@@ -1,8 +1,9 @@
 // Level 1: how she sits at the tub in each mood, with all the small things that one does while waiting.
 import type { Symbols } from '../../../engine/symbol';
+import { living } from '../../motion';
 import type { Look } from '../body';
 import { lap, seated } from '../body';
-import { atEase, clapping, laughing, living, worried } from '../moods';
+import { atEase, clapping, laughing, worried } from '../moods';
 import { hands } from '../parts';
 
 /** She looks at her daughter and strokes her apron. */

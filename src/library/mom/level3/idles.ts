@@ -1,9 +1,9 @@
 // Level 3: the mom waits, with whatever she has in her hands.
 import type { Symbols } from '../../../engine/symbol';
-import { there } from '../../motion';
+import { living, there } from '../../motion';
 import type { Look } from '../body';
 import { hanging, standing } from '../body';
-import { atEase, laughing, living, worried } from '../moods';
+import { atEase, laughing, worried } from '../moods';
 import { hands } from '../parts';
 
 /** One hand under the plate, and the other at its rim. */

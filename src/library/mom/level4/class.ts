@@ -2,12 +2,12 @@
 import type { Symbols } from '../../../engine/symbol';
 import { free, off } from '../../../engine/symbol';
 import { playSound } from '../../../story/sounds';
-import { move } from '../../motion';
+import { living, move } from '../../motion';
 import { pose } from '../../pose';
 import { rest } from '../../press';
 import { bubble, repeat, sentences, tells } from '../../talk';
 import { hanging, sitting, standing, TAIL } from '../body';
-import { atEase, clapping, laughing, living, worried } from '../moods';
+import { atEase, clapping, laughing, worried } from '../moods';
 import { hands } from '../parts';
 
 const [shadow] = pose('mc_mom_step04');

@@ -1,0 +1,95 @@
+// The ballet teacher: her whole figure, light on her feet, with a skirt that follows.
+import type { Layer, Play } from '../../engine/symbol';
+import { free, off, single } from '../../engine/symbol';
+import type { Reach } from '../arms';
+import type * as figures from '../figure';
+import { figure } from '../figure';
+import * as legs from '../legs';
+import type { Pivot } from '../motion';
+import { trailing } from '../trail';
+
+/** The clip of both eyes, or one for each: that on the viewer's left first. */
+const EYES = {
+  ahead: ['doc_01_eye_R_Saide', 'doc_01_eye_L_SAide'],
+  tense: ['doc_01_eyetense_R_Saide', 'doc_01_eyetense_L_Saide'],
+  child: ['doc_01_eyedown_R_Saide', 'doc_01_eyedown_L_Saide'],
+  class: ['doc_01_eye'],
+  mom: ['doc_01_eyecopy'],
+  tamsy: ['doc_01_eyedown'],
+  mia: ['doc_01_eyemia'],
+  jasmine: ['doc_01_eyejas'],
+  laila: ['doc_01_eyelaila'],
+} as const;
+
+/** Eyes that blink by themselves, or that the clip's frames lead. */
+export type Eyes = keyof typeof EYES | readonly [eyes: keyof typeof EYES, play: Play];
+const MOUTHS = { cheerful: 0, smile: 1, tense: 2, scolding: 4 } as const;
+export type Mouth = keyof typeof MOUTHS | 'talk';
+
+export interface Look extends figures.Look<Eyes, Mouth> {
+  /** Where her feet go; else they stay on the floor below her. */
+  readonly legs?: legs.Steps;
+}
+
+/** The frames of her hand table, for either arm. */
+export const hands = { rest: 0, remote: 1, open: 2, finger: 3 } as const;
+
+const SEAT: Pivot = [0, 37.1];
+
+const LEGS: legs.Build = {
+  hip: { x: 13.9, y: SEAT[1] },
+  thigh: { show: 'leg__00', long: 94 },
+  shin: { show: '_379', long: 88.7 },
+  feet: [
+    { show: 'teacher-shoe', high: 25.8 },
+    { show: 'teacher-shoe-half', high: 33.1 },
+    { show: 'teacher-shoe-pointed', high: 42 },
+  ],
+};
+
+const LEG = /^(GFGFGR|GRRT|CXCXFDF|TTRFTRT4|teacher-shoe)/;
+
+export const resting: Reach = { x: 54.5, y: 54, bend: -4 };
+
+const rig: figures.Rig<Eyes, Mouth> = {
+  neck: [0, -96.65],
+  seat: SEAT,
+  arms: {
+    shoulder: { x: 31.78, y: -59.58 },
+    upper: 58.25,
+    forearm: 59.6,
+    sleeves: { left: 'doc_01_arm1', right: 'doc_01_arm1' },
+    // The table is drawn for the arm on the viewer's left.
+    hand: { show: 'tpalm', scaleX: -1 },
+    lower: (hand) => [...hand, { show: '_355' }],
+    chin: -84,
+  },
+  resting: { reach: resting },
+  parts: {
+    head: /^doc_head01/,
+    onHead: /^doc_nose/,
+    eyes: /^doc_01_eye/,
+    mouth: /^doc_01_lips/,
+    arm: /^(doc_01_(arm|hand|plam)|fdfdww1|tpalm)/,
+    seat: LEG,
+  },
+  eyes(eyes, symbol) {
+    const [whom, play] = typeof eyes === 'string' ? ([eyes, free] as const) : eyes;
+    const [left, right] = EYES[whom] as readonly string[];
+    return symbol === EYES.ahead[0] ? [left!, play] : right ? [right, play] : [EYES.ahead[1], off];
+  },
+  mouth: (mouth) => (mouth === 'talk' ? ['doc_01_lipssync', free] : ['doc_01_lips', single(MOUTHS[mouth])]),
+};
+
+/** The layers of her figure, back to front. */
+export function body({ legs: steps = {}, ...look }: Look = {}): Layer[] {
+  const layers = figure(rig, 'teachernormal', { arms: {}, eyes: 'ahead', mouth: 'smile', ...look });
+  return [
+    ...legs.legs(LEGS, steps, SEAT, look.motion?.whole),
+    ...layers
+      .filter(({ show }) => !LEG.test(String(show)))
+      .map((layer) =>
+        layer.show === 'doc_01_hip' && look.motion?.whole ? trailing(layer, { at: [0, 0], turns: 0.5, lifts: 0.006 }) : layer,
+      ),
+  ];
+}
