@@ -1,5 +1,5 @@
 // Plays a level by itself in the real page, as a player does who follows the hand and the bubbles:
-// npm run play -- 1 [--seed N] [--touch] [--wait TICKS] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N] [--area X,Y,WIDTH,HEIGHT]]
+// npm run play -- 1 [--seed N] [--touch] [--wait TICKS] [--wild N] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N] [--area X,Y,WIDTH,HEIGHT]]
 // --wait lets the player hesitate before each press, --shots shows the game at each, --film writes sheets of stills, one every half second.
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -18,9 +18,10 @@ const STROKES = 40;
  * @param {import('playwright-core').Page} page
  * @param {number} level
  * @param {(press: string) => unknown} tell hears of each press before it is made
- * @param {object} options `wait`: for how many ticks the player hesitates; `begin` is called when the clock is held, before the level opens
+ * @param {object} options `wait`: for how many ticks the player hesitates; `wild`: how many times he presses and rubs anywhere at all before
+ * each press that is asked for; `begin` is called when the clock is held, before the level opens
  */
-export async function play(page, level, tell = () => {}, { wait = 0, begin = () => {} } = {}) {
+export async function play(page, level, tell = () => {}, { wait = 0, wild = 0, begin = () => {} } = {}) {
   // The loading display takes all presses until it has gone.
   await page.waitForFunction(() => window.pirouella?.page.preloader_tamsy.hidden, undefined, { timeout: 120_000 });
   await page.evaluate(takeClock);
@@ -28,9 +29,10 @@ export async function play(page, level, tell = () => {}, { wait = 0, begin = () 
   await page.evaluate((number) => window.pirouella.start(number), level);
   const pointer = await pointerOn(page);
   for (let last = ''; ; ) {
+    for (let i = 0; i < wild; i++) await pressAnywhere(page, pointer);
     const task = await page.evaluate(look, [PATIENCE, wait]);
     if (task.done) return;
-    if (task.name === last) throw new Error(`Nothing came of ${task.name}`);
+    if (task.name === last && !wild) throw new Error(`Nothing came of ${task.name}`);
     if (!task.place) throw new Error(`There is nothing to do after ${last || 'the start'}`);
     last = task.name;
     await tell(task.name);
@@ -75,6 +77,19 @@ async function pointerOn(page) {
     move: (place) => touch('touchMove', place),
     release: () => touch('touchEnd'),
   };
+}
+
+/** As the smallest children do, who press and wipe at any moment. */
+async function pressAnywhere(page, pointer) {
+  const places = await page.evaluate(() => {
+    const { advance, random } = window.pirouella;
+    advance(Math.floor(random() * 12));
+    return Array.from({ length: 3 }, () => [random() * 800, random() * 480]);
+  });
+  await pointer.tap(places[0]);
+  await pointer.press(places[0]);
+  for (const place of places) await pointer.move(place);
+  await pointer.release();
 }
 
 /** To and fro over one spot after the other, until all are done. */
@@ -139,6 +154,7 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       across: { type: 'string', default: '5' },
       area: { type: 'string', default: '0,0,800,480' },
       wait: { type: 'string', default: '0' },
+      wild: { type: 'string', default: '0' },
       touch: { type: 'boolean' },
     },
   });
@@ -146,7 +162,7 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   if (values.shots) mkdirSync(values.shots, { recursive: true });
   const device = { viewport: { width: 800, height: 480 }, ...(values.touch && { isMobile: true, hasTouch: true }) };
   await withPage(`?seed=${values.seed}`, device, async (page) => {
-    const [every, from, to, across, wait] = ['every', 'from', 'to', 'across', 'wait'].map((name) => Number(values[name]));
+    const [every, from, to, across, wait, wild] = ['every', 'from', 'to', 'across', 'wait', 'wild'].map((name) => Number(values[name]));
     let endFilm = () => {};
     let jumps = () => [];
     const begin = async () => {
@@ -159,7 +175,7 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       if (values.shots) await page.screenshot({ path: `${values.shots}/${String(++step).padStart(2, '0')} ${name}.png` });
     };
     try {
-      await play(page, level, tell, { wait, begin });
+      await play(page, level, tell, { wait, wild, begin });
       console.log(`Level ${level} is told to its end.`);
     } catch (error) {
       await page.screenshot({ path: 'build/stuck.png' });

@@ -1,7 +1,7 @@
 // `window.pirouella`: the way into the running game for tools and tests.
 import { hits } from '../engine/draw';
 import { create, symbolForm, symbolNames } from '../engine/library';
-import { seed } from '../engine/random';
+import { random, seed } from '../engine/random';
 import type { Stage } from '../engine/stage';
 import { HEIGHT, WIDTH } from '../engine/stage';
 import { TICKS_PER_SECOND } from '../engine/tween';
@@ -28,6 +28,7 @@ export function installTools(start: (level: number) => void, end: () => void, ta
       return { ...Object.fromEntries(symbolNames().map((name) => [name, symbolForm(name)])), properties };
     },
     create,
+    random,
     /** Runs that many ticks at once, without drawing. */
     advance(ticks: number): void {
       for (let i = 0; i < ticks; i++) stage().tick();
