@@ -87,8 +87,6 @@ const curtain: Layer = {
   show: { layers: [half(1), half(-1), { show: 'title-valance', play: during(0, 39, free) }], scripts: { 40: rest } },
 };
 
-const lamps = [46, 138, 230, 470, 562, 654].map((x): Layer => ({ show: 'footlight', x, y: 478 }));
-
 /** The fairy lights glow up in turn. */
 const bulbs = [214, 297, 379, 462, 544, 627].map((x, i): Layer => {
   const [start, y] = [1 + i * 20, [86, 80, 57, 71, 85, 82][i]!];
@@ -134,7 +132,7 @@ export const titleScreen: Symbols = {
   Welcome: {
     layers: withLinkBar(scene).flatMap((layer) => {
       if (layer.show === title.show)
-        return [{ show: { layers: bulbs, frames: 150 } }, ...lamps, { show: { layers: hearts, frames: 250 } }, curtain, layer, ...glitter];
+        return [{ show: { layers: bulbs, frames: 150 } }, { show: { layers: hearts, frames: 250 } }, curtain, layer, ...glitter];
       if (layer.name === 'BtnPlay') return [{ ...call, x: layer.x!, y: layer.y! }, layer];
       return [layer];
     }),
