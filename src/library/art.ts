@@ -17,7 +17,7 @@ export type Pictures = { readonly [id: string]: Rect };
 /** Pictures that are one plain rectangle. */
 export type Veils = { readonly [id: string]: Drawing['shapes'][number] };
 export type Poses = {
-  readonly [id: string]: { readonly clip: string; readonly frame: number; readonly placements: readonly PosePlacement[] };
+  readonly [id: string]: { readonly clip: string; readonly frame?: number; readonly placements: readonly PosePlacement[] };
 };
 
 export const { pictures, veils, poses, masks } = art;

@@ -13,7 +13,7 @@ export function drawnClips(isTaken: (name: string) => boolean): Symbols {
     if (!clips.has(clip)) clips.set(clip, {});
     clips.get(clip)![frame] ??= layers();
   };
-  for (const [id, { clip, frame }] of Object.entries(poses)) add(clip, frame, () => pose(id));
+  for (const [id, { clip, frame = 0 }] of Object.entries(poses)) add(clip, frame, () => pose(id));
   for (const { placements } of Object.values(poses))
     for (const { show, clip, frame } of placements) add(clip ?? '', frame ?? 0, () => [placed({ show })]);
   return Object.fromEntries([...clips].map(([name, frames]) => [name, { layers: table(frames), scripts: { 0: rest } }]));

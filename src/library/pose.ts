@@ -6,20 +6,8 @@ import { FIELDS, valueAt } from '../engine/way';
 import type { PosePlacement } from './art';
 import { masks, poses } from './art';
 
-/** Clips whose frames are a choice and not a motion: hands, mouths, heads. A pose shows one of their frames. */
-const TABLES = new Set([
-  ...['c_finger_1', 'hand', 'hand_1', 'hand_2', 'Babymouth01_1', 'Babymouth01', 'Babymouth01copy', 'B_leg3', 'B_leg3_1'],
-  ...[
-    'Babyface1',
-    'Babyface1copyB',
-    'Babyface1pony',
-    'Babyface1pony_1',
-    'Babyface1ponywatercopy2',
-    'mh2copy2_1',
-    'mom_leg_01',
-    'mom_leg_02',
-  ],
-]);
+/** The poses that clips have asked for: the check of the sheets tells the others. */
+export const read = new Set<string>();
 
 /** What to change in a pose: some values of a layer, or null to leave the layer out. */
 export type Edits = { readonly [part: string]: Partial<Layer> | null };
@@ -29,6 +17,7 @@ export type Edits = { readonly [part: string]: Partial<Layer> | null };
  * a second layer of the same symbol is `symbol#2`, counted from the back.
  */
 export function pose(id: string, edits: Edits = {}): Layer[] {
+  read.add(id);
   const found = poses[id];
   if (!found) throw new Error(`There is no pose "${id}"`);
   const left = new Set(Object.keys(edits));
@@ -50,9 +39,9 @@ export function pose(id: string, edits: Edits = {}): Layer[] {
 export function placed({ show, clip, frame, name, mask, ...placement }: PosePlacement): Layer {
   const posed = poses[show];
   const symbol: string | SymbolForm = clip ?? (posed ? posed.clip || { layers: pose(show) } : show);
-  const at = frame ?? posed?.frame ?? 0;
-  // Whoever names a frame means that one.
-  const play: Play = frame !== undefined || at > 0 || TABLES.has(symbol as string) ? single(at) : free;
+  // Who names a frame means that one.
+  const at = frame ?? posed?.frame;
+  const play: Play = at === undefined ? free : single(at);
   return {
     show: symbol,
     ...(name && { name }),

@@ -60,7 +60,7 @@ function readSheet(set, folder, file) {
       add(set.poses, el.getAttribute('id'), {
         ...item,
         clip: el.getAttribute('data-pose'),
-        frame: Number(el.getAttribute('data-frame') || 0),
+        ...(el.hasAttribute('data-frame') && { frame: Number(el.getAttribute('data-frame')) }),
         placements: shown,
       });
       for (const { mask } of shown.filter((p) => p.mask)) {

@@ -3,11 +3,12 @@
 //   node sheet.mjs contact SHEET OUT.png [ids…]   the pictures of a sheet, or those named, side by side with their joints
 //   node sheet.mjs pose SHEET OUT.png [ids…]      its poses, or those named
 //   node sheet.mjs preview FOLDER                 the pictures of ../../art/preview: every sheet as it is laid out, and the main scenes
-//   node sheet.mjs check                          finds missing, doubled and broken things
+//   node sheet.mjs check                          finds missing, doubled and broken things, and poses that no clip reads
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
+import { createServer } from 'vite';
 import { bounds, markup, readSheets, render } from './reader.mjs';
 
 const folder = fileURLToPath(new URL('../../art/sheets', import.meta.url));
@@ -66,7 +67,26 @@ async function preview(out) {
   }
 }
 
-function check() {
+/** The poses that no clip asks for. Studies, and scenes in the middle of their story, are only looked at. */
+async function unread() {
+  const server = await createServer({ logLevel: 'error', server: { middlewareMode: true } });
+  await server.ssrLoadModule('/src/library/index.ts');
+  const { symbolForm, symbolNames } = await server.ssrLoadModule('/src/engine/library.ts');
+  const { read } = await server.ssrLoadModule('/src/library/pose.ts');
+  // Some clips are worked out when they are first shown.
+  const visit = (form) => {
+    for (const { show } of form.layers ?? []) if (typeof show !== 'string') visit(show);
+  };
+  for (const name of symbolNames()) visit(symbolForm(name));
+  await server.close();
+  for (const { placements } of set.poses.values()) for (const { show } of placements) read.add(show);
+  const drawings = [...set.parts.values()].join('');
+  return [...set.poses].flatMap(([id, { clip, sheet }]) =>
+    !clip || /^(Level|title)/.test(id) || read.has(id) || drawings.includes(`#${sheet}#${id}"`) ? [] : id,
+  );
+}
+
+async function check() {
   const faults = [...set.faults],
     known = (id) => set.pictures.has(id) || set.poses.has(id);
   if (readFileSync(join(folder, 'pictures.tsv'), 'utf8') !== list()) {
@@ -95,6 +115,7 @@ function check() {
     for (const { show } of placements)
       if (!known(show)) faults.push(`${sheet}: the pose ${id} shows ${show}, which is neither picture nor pose`);
   }
+  for (const id of await unread()) console.log(`${set.poses.get(id).sheet}: no clip reads the pose ${id}`);
   console.log(faults.join('\n') || `${set.pictures.size} pictures and ${set.poses.size} poses in ${set.sheets.length} sheets: all well`);
   process.exitCode = faults.length ? 1 : 0;
 }
@@ -104,7 +125,7 @@ else if (verb === 'contact' || verb === 'pose') {
   const [sheet, file, ...ids] = args;
   await sideBySide(ids.length ? ids : of(verb === 'pose' ? set.poses : set.pictures, sheet).map(([id]) => id), file);
 } else if (verb === 'preview') await preview(...args);
-else if (verb === 'check') check();
+else if (verb === 'check') await check();
 else {
   console.error('usage: node sheet.mjs list|contact|pose|preview|check …');
   process.exitCode = 2;

@@ -8,7 +8,7 @@ const FRAMES = { Babymouth01_1: 16, Babymouth01copy: 17, c_finger_1: 19, B_leg3_
 
 function table(name: string, frames: number): ClipForm {
   const drawn: { [frame: number]: string | null } = {};
-  for (const [id, { clip, frame }] of Object.entries(poses)) {
+  for (const [id, { clip, frame = 0 }] of Object.entries(poses)) {
     if (clip !== name) continue;
     drawn[frame] = id;
     drawn[frame + 1] ??= null;

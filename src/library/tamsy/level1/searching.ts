@@ -4,7 +4,7 @@ import type { ByFrame, Layer, Script, Stop, Symbols } from '../../../engine/symb
 import { once, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
 import { state } from '../../../story/state';
-import type { Reach } from '../../arms';
+import type { Arm, Reach } from '../../arms';
 import { during } from '../../motion';
 import { becomes, tells } from '../../talk';
 import { side } from '../arms';
@@ -131,6 +131,12 @@ const feels = (pose: 'tub' | 'tub-crowned'): Layer => ({
   },
 });
 
+/** Her hands come up beside her cheeks. */
+const marvels: Arm = {
+  reach: { 0: side, 6: side, 16: { x: 66, y: 6, bend: -24 }, 38: { x: 66, y: 2, bend: -16 }, 50: side },
+  hand: { 0: 0, 10: 15, 46: 0 },
+};
+
 /** When she has searched long enough, she finds what the story has put into the water. */
 const finds: Script = rounds(3, (clip) => {
   stopSound(sounds.searchhLetterSND);
@@ -213,7 +219,7 @@ export const searching: Symbols = {
 
   // She squints up at the crown that was just put on her head.
   bodyBabylookup: {
-    layers: body('bodyBabynormalsitcap', {
+    layers: body('tub-crowned', {
       eyes: {
         0: ['Eyefrontblink', once(0)],
         8: ['Eyefrontblinkup', once(7)],
@@ -235,6 +241,7 @@ export const searching: Symbols = {
           55: { y: 0 },
         },
       },
+      arms: { left: marvels, right: marvels },
     }),
     scripts: { 55: tells('lookCrownDone') },
   },
