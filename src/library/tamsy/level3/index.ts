@@ -2,9 +2,10 @@
 import type { Symbols } from '../../../engine/symbol';
 import { bodies } from './bodies';
 import { music } from './music';
+import { nails } from './nails';
 import { photo } from './photo';
 import { standing } from './standing';
 import { table } from './table';
 import { tableActs } from './table-acts';
 
-export const level3: readonly Symbols[] = [bodies, music, photo, standing, table, tableActs];
+export const level3: readonly Symbols[] = [bodies, music, photo, standing, table, tableActs, nails];
