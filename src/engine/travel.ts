@@ -31,8 +31,11 @@ let travels: Travel[] = [];
 
 const keysOf = (joint: Joint): readonly (string | number)[] => (Array.isArray(joint) ? MATRIX : FIELDS);
 
-export const posture = (clip: Clip): Posture =>
-  new Map([...clip.joints()].map(([name, joint]) => [name, keysOf(joint).map((key) => joint[key]!)]));
+export function posture(clip: Clip): Posture {
+  // On its way it has moved in this tick already, but not travelled.
+  for (const one of travels) if (one.clip === clip) apply(one);
+  return new Map([...clip.joints()].map(([name, joint]) => [name, keysOf(joint).map((key) => joint[key]!)]));
+}
 
 /** The figure of a clip, which shows the first frame of what comes next, sets out from an earlier posture. */
 export function travel(from: Posture, clip: Clip): void {
