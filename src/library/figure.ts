@@ -1,6 +1,6 @@
 // A whole character: a pose of the sheet with the face of a mood, arms that reach, and a head that moves as one about the neck.
 import type { ByFrame, ClipForm, Layer, Stop } from '../engine/symbol';
-import type { Arm, Build } from './arms';
+import type { Arm, Build, Side } from './arms';
 import { arm } from './arms';
 import type { Pivot, Shown } from './motion';
 import { byFrame, mover, shown } from './motion';
@@ -36,6 +36,8 @@ export interface Rig<Eyes, Mouth> {
   readonly seat: Pivot;
   readonly arms: Build;
   readonly resting: Arm;
+  /** Who stands turned has one arm further off: it lies behind the body, and the other before it. */
+  readonly far?: Side;
   /** What the layers of her poses are, by the symbols they show. All others are her body. A seat stays where it is. */
   readonly parts: { readonly [part in 'head' | 'onHead' | 'eyes' | 'mouth' | 'arm' | 'seat']?: RegExp };
   /** The clip of the eyes, or of that one of a pair which shows `symbol`. */
@@ -77,9 +79,13 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
     } else if (isA('onHead', layer)) (face.length ? face : behind).push(layer);
     else if (!arms || !isA('arm', layer)) (face.length ? before : torso).push(layer);
   }
-  const reaching = arms ? [arm(rig.arms, 'left', arms.left ?? rig.resting), arm(rig.arms, 'right', arms.right ?? rig.resting)] : [];
-  const low = reaching.filter(({ raised }) => !raised).map(({ front }) => front);
-  const high = reaching.filter(({ raised }) => raised).map(({ front }) => front);
+  const reaching = (arms ? (['left', 'right'] as const) : []).map((side) => {
+    const { upper, front, raised } = arm(rig.arms, side, arms![side] ?? rig.resting);
+    if (!rig.far) return { under: [upper], over: [front], raised };
+    return rig.far === side ? { under: [upper, front], over: [], raised: false } : { under: [], over: [upper, front], raised };
+  });
+  const low = reaching.filter(({ raised }) => !raised).flatMap(({ over }) => over);
+  const high = reaching.filter(({ raised }) => raised).flatMap(({ over }) => over);
   const moving = (joint: 'head' | 'torso' | 'whole', pivot: Pivot) => {
     const moved = mover(pivot, motion[joint] ?? STILL, joint);
     const alive = joint === 'whole' ? undefined : mover(pivot, LIFE[joint], undefined, true);
@@ -90,7 +96,7 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
   const turning = moving('head', rig.neck);
   const layers = [
     ...turning(behind),
-    ...breathing([...reaching.map(({ upper }) => upper), ...torso, ...(high.length ? [] : holds), ...low]),
+    ...breathing([...reaching.flatMap(({ under }) => under), ...torso, ...(high.length ? [] : holds), ...low]),
     ...turning(face),
     ...breathing([...before, ...(high.length ? holds : []), ...high]),
   ];

@@ -76,6 +76,7 @@ const FORMS: { readonly [clip: string]: Sight } = {
   Eyefrontblinkleft: { gaze: [6, -6] },
   EyefrontblinkGREEN: { gaze: [-5.5, -1] },
   Eyefrontblinkdown: { gaze: [0, 5] },
+  Eyefrontblinkdowncopy: { gaze: [0, 5] }, // at the ribbon
   Eyefrontblinkcoin: { gaze: [6, 1.5] },
   Eyefrontblinkcoincopy: { gaze: [5.5, 4] },
   // Up to her mom
@@ -103,6 +104,7 @@ const FORMS: { readonly [clip: string]: Sight } = {
   Babyst4happy_R_here_There: watch,
   Babyst4happy_L_Here_There: { ...watch, side: 'right' },
   Babyst4tense: tense,
+  Babyst4tensecopysdee: { brows: worried },
   Babyst4tense_R_Saide_here_ThereSad: { ...single, side: 'left' },
   Babyst4tense_L_Saide_Here_There_Sad: { ...single, side: 'right' },
   Babycrysobingcopysee: sob,

@@ -24,22 +24,19 @@ const EARRINGS = 'Symbol196';
 const isOn = (worn: Piece, { show }: Layer) =>
   show === EARRINGS ? worn === 'earrings' : show !== 'tamsy-necklace' || wears(worn, 'necklace');
 
-/** Her legs: bare, in stockings, and in shoes; flat on the floor, and on their toes. */
+/** Her legs: bare, in stockings, and in shoes; flat on the floor, on their toes, and on the very tips of them. */
 const [BARE, STOCKINGS, SHOES] = [
   ['_13_1', '_14', '_12', 'tamsy-toes'],
   ['_187', 'tamsy-stocking', '_190', 'tamsy-toes-stocking'],
-  ['_187', 'tamsy-stocking', 'tamsy-shoe', 'tamsy-toes-shoe'],
+  ['_187', 'tamsy-stocking', 'tamsy-shoe', 'tamsy-toes-shoe', 'tamsy-tips-shoe'],
 ] as const;
-function built(worn: Piece): legs.Build {
-  const [thigh, shin, foot, toes] = wears(worn, 'shoes') ? SHOES : wears(worn, 'stockings') ? STOCKINGS : BARE;
+export function built(worn: Piece): legs.Build {
+  const [thigh, shin, ...feet] = wears(worn, 'shoes') ? SHOES : wears(worn, 'stockings') ? STOCKINGS : BARE;
   return {
     hip: { x: 21, y: 117.3 },
     thigh: { show: thigh, long: 48 },
     shin: { show: shin, long: 46 },
-    feet: [
-      { show: foot, high: 23 },
-      { show: toes, high: 36 },
-    ],
+    feet: feet.map((show, i) => ({ show, high: [23, 36, 46][i]! })),
   };
 }
 
@@ -47,14 +44,12 @@ function built(worn: Piece): legs.Build {
 export const lap: Reach = { x: 43.7, y: 88.3, bend: -4 };
 const seated: typeof rig = { ...rig, resting: { reach: lap }, parts: { ...rig.parts, seat: /^tamsy-lap/ } };
 
-/** By how much she grows on her toes. */
-const TALLER = 13;
 /** Her heels leave the floor as soon as her body rises. */
-const rising = (body: ByFrame<Stop> = { 0: {} }): ByFrame<legs.Step> =>
+const rising = ({ feet }: legs.Build, body: ByFrame<Stop> = { 0: {} }): ByFrame<legs.Step> =>
   Object.fromEntries(
     Object.entries(body).map(([frame, { y = 0, ease }]) => [
       frame,
-      { point: Math.min(1, Math.max(0, -y / TALLER)), ...(typeof ease === 'number' && { ease }) },
+      { point: Math.min(1, Math.max(0, -y / (feet[feet.length - 1]!.high - feet[0]!.high))), ...(typeof ease === 'number' && { ease }) },
     ]),
   );
 
@@ -66,9 +61,10 @@ export interface Stand extends Look {
 /** She stands. */
 export function standing(worn: Piece, { legs: steps, ...look }: Stand = {}): Layer[] {
   const body = look.motion?.whole;
-  const below = rising(body);
+  const build = built(worn);
+  const below = rising(build, body);
   return [
-    ...legs.legs(built(worn), { left: below, right: below, ...steps }, rig.seat, body),
+    ...legs.legs(build, { left: below, right: below, ...steps }, rig.seat, body),
     ...figure(rig, 'dressed', { head: head(worn), arms: {}, ...look })
       .filter((layer) => isOn(worn, layer))
       // Breathing alone swings nothing.

@@ -1,0 +1,88 @@
+// Level 4: beside her mom she watches the other girls, says hello to Mia, and cheers when Mia has danced.
+import type { ByFrame, Symbols } from '../../../engine/symbol';
+import { once, single } from '../../../engine/symbol';
+import { playSound } from '../../../story/sounds';
+import type { Reach } from '../../arms';
+import { there } from '../../motion';
+import { tells } from '../../talk';
+import { side } from '../arms';
+import { moods } from '../moods';
+import { greets, says } from './speech';
+import type { Look } from './turned';
+import { hands, turned } from './turned';
+
+const shown: { readonly [clip: string]: readonly [frames: number, look: Look] } = {
+  bodyBaby34normaltable: [24, { eyes: 'normal', motion: moods.normal.motion }],
+  bodyBaby34normaltablecopy: [24, { eyes: 'mia', motion: moods.normal.motion }],
+  bodyBaby34watchtable: [25, { eyes: 'watch', mouth: 'laugh', motion: moods.watch.motion }],
+  bodyBaby34tense_table: [25, { eyes: 'tense', mouth: 'sad', motion: moods.tense.motion }],
+  bodyBaby34sobingtable: [20, { eyes: 'sob', mouth: 'sad', motion: moods.sob.motion }],
+  bodyBaby34laughtable: [13, { eyes: 'normal', mouth: 'laugh', motion: moods.laugh.motion }],
+  bodyBaby34crytable: [9, { eyes: 'cry', mouth: 'cry' }],
+};
+
+const up: Reach = { x: 88, y: 0, bend: -14 };
+const over: Reach = { x: 82, y: -4, bend: 18 };
+const apart: Reach = { x: 40, y: 56, bend: 60 };
+const claps: ByFrame<Reach> = Object.fromEntries(Array.from({ length: 9 }, (_, i) => [5 * i, i % 2 ? { x: 13, y: 52, bend: 62 } : apart]));
+
+export const besideMom: Symbols = {
+  ...Object.fromEntries(Object.entries(shown).map(([clip, [frames, look]]) => [clip, { layers: turned(look), frames }])),
+
+  bodyBaby34normalhi: {
+    layers: [
+      ...turned({
+        eyes: {
+          0: ['normal', once(0)],
+          9: ['mia', once(8)],
+          18: ['mia', single(0)],
+          31: ['mia', once(0)],
+          40: ['normal', once(8)],
+          49: ['normal', single(0)],
+        },
+        mouth: { 0: 'smile', 18: 'talk', 31: 'open', 40: 'smile' },
+        motion: { head: { 0: {}, 9: { y: 4 }, 18: { rotation: -7 }, 30: { rotation: -5 }, 49: {} } },
+        arms: {
+          right: {
+            reach: { 0: side, 12: up, 18: over, 24: up, 30: over, 34: up, 49: side },
+            hand: { 0: hands.rest, 9: hands.wave, 44: hands.rest },
+          },
+        },
+      }),
+      greets([12, 18, 31, 37]),
+    ],
+    scripts: {
+      18: () => {
+        playSound('hiSound');
+      },
+      49: tells('babyHi'),
+    },
+  },
+
+  bodyBaby34clapingtablecopy: {
+    layers: [
+      ...turned(
+        {
+          eyes: 'normal',
+          mouth: { 0: 'open', 5: 'talk', 35: 'open' },
+          motion: {
+            ...moods.laugh.motion,
+            mouth: { 0: {} },
+            whole: there(5, { y: -7 }, 40),
+            head: there(5, { rotation: 3, y: -3 }, 40),
+            torso: { 0: {} },
+          },
+          arms: { left: { reach: claps, hand: hands.clap }, right: { reach: claps, hand: hands.clap } },
+        },
+        true,
+      ),
+      says(1, [0, 5, 35, 40]),
+    ],
+    scripts: {
+      5: () => {
+        playSound('HurraySound');
+      },
+      40: tells('tamsyWow'),
+    },
+  },
+};

@@ -1,0 +1,54 @@
+// Level 4: her figure in the ballet class, and how she dances from stance to stance.
+import type { ByFrame, Layer } from '../../../engine/symbol';
+import { synched } from '../../../engine/symbol';
+import type { Reach } from '../../arms';
+import type * as legs from '../../legs';
+import * as stances from '../../stances';
+import { side } from '../arms';
+import type * as figure from '../body';
+import * as wear from '../level3/wear';
+
+export interface Look extends figure.Look {
+  /** Where her feet go; else they stay on the floor below her. */
+  readonly legs?: legs.Steps;
+}
+
+/** The layers of her figure, back to front. */
+export const standing = (look: Look = {}): Layer[] => wear.standing('shoes', look);
+
+/** Ballet arms: low and round, on her waist, rounded before her, out to the side, and up beside her head. */
+export const positions = {
+  rest: side,
+  low: { x: 66, y: 78, bend: -16 },
+  waist: { x: 41, y: 80, bend: 44 },
+  first: { x: 10, y: 72, bend: 34 },
+  second: { x: 92, y: 40, bend: -12 },
+  high: { x: 84, y: -5, bend: 10 },
+} satisfies { [position: string]: Reach };
+
+export type Stance = stances.Stance<keyof typeof positions>;
+
+/** How deep the floor lies under her chin, and her shadow on it. */
+export const FLOOR = 241;
+export const shadow: Layer = { show: 'Symbol33', y: FLOOR, scaleX: 0.44, scaleY: 0.4 };
+
+/** From here on her eyes stay open for a while: nobody blinks in the middle of a leap. */
+export const OPEN = 14;
+
+/** Her look as she goes from stance to stance. */
+export function dance(table: ByFrame<Stance>, more: Look = {}): Look {
+  const { motion, arms, legs } = stances.through({ positions, late: 1 }, table);
+  return {
+    eyes: ['Eyefrontblink', synched(OPEN)],
+    ...more,
+    motion: { ...motion, ...more.motion },
+    arms: { left: { ...arms.left, ...more.arms?.left }, right: { ...arms.right, ...more.arms?.right } },
+    legs,
+  };
+}
+
+/** On the balls of her feet, or on the very tips of her toes. */
+export const raised = (point: number): Pick<Stance, 'body' | 'feet'> => ({
+  body: { y: -22.5 * point },
+  feet: { left: { point }, right: { point } },
+});
