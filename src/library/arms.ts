@@ -2,6 +2,7 @@
 import type { ByFrame, Layer, Stop } from '../engine/symbol';
 import { free, once, single } from '../engine/symbol';
 import { byFrame, shown } from './motion';
+import { pose } from './pose';
 
 /**
  * Where the wrist is: y down from the origin of the body's coordinates, x outward to the arm's own side, so that one gesture
@@ -61,6 +62,20 @@ function bent({ shoulder: from, upper, forearm: lower }: Build, { x, y }: Reach)
   // An arm comes up sideways, never across the chest.
   const shoulder = elbow.turn > 95 ? elbow.turn - 360 : elbow.turn;
   return [shoulder, ((((forearm - shoulder + 180) % 360) + 360) % 360) - 180];
+}
+
+/** Where the hands are in a pose of the sheet; `hand` is the clip that shows them there, that of the arm on the left first. */
+export function resting(build: Build, id: string, hand: string): { readonly [side in Side]: Reach } {
+  const { regX = 0, regY = 0 } = build.hand;
+  const reach = ({ x = 0, y = 0, rotation = 0 }: Layer, mirror: number): Reach => {
+    const turn = rotation * mirror;
+    const [across, down] = [Math.cos(turn / DEGREES), Math.sin(turn / DEGREES)];
+    const wrist = { x: x * mirror + across * regX - down * regY, y: y + down * regX + across * regY };
+    const [shoulder, elbow] = bent(build, wrist);
+    return { ...wrist, bend: turn - shoulder - elbow };
+  };
+  const [left, right] = pose(id).filter(({ show }) => show === hand);
+  return { left: reach(left!, -1), right: reach(right!, 1) };
 }
 
 const mapped = <T, U>(values: ByFrame<T>, make: (value: T) => U): ByFrame<U> =>

@@ -1,7 +1,8 @@
 // Her whole figure in any pose of the sheet.
 import type { Layer, Play } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
-import type { Arm, Reach, Side } from '../arms';
+import type { Arm, Build, Reach } from '../arms';
+import { resting } from '../arms';
 import type * as figures from '../figure';
 import { figure } from '../figure';
 
@@ -19,23 +20,24 @@ export const mouths = { smile: 0, photo: 1, tense: 4, laugh: 5 } as const;
 export type Mouth = keyof typeof mouths | 'talk' | 'said';
 export type Look = figures.Look<Eyes, Mouth>;
 
-/** Where her hands rest in her lap. */
-export const lap: { readonly [side in Side]: Reach } = { left: { x: 11, y: 115, bend: -10 }, right: { x: 62, y: 132, bend: 4 } };
-
 type Rig = figures.Rig<Eyes, Mouth>;
+
+const build: Build = {
+  shoulder: { x: 44, y: -3.5 },
+  upper: 73.9,
+  forearm: 66.9,
+  sleeves: { left: 'mh6copy', right: 'mh6copy' },
+  hand: { show: 'mom-hand' },
+  lower: (hand) => [...hand, { show: 'mzxzxzxz', play: single(2) }],
+  chin: -5,
+};
+/** Where her hands rest in her lap. */
+export const lap = resting(build, 'momcomenormalondofa', 'mh2copy2_1');
 
 const rig: Rig = {
   neck: [0, -51],
   seat: [0, 100],
-  arms: {
-    shoulder: { x: 44, y: -3.5 },
-    upper: 73.9,
-    forearm: 66.9,
-    sleeves: { left: 'mh6copy', right: 'mh6copy' },
-    hand: { show: 'mom-hand' },
-    lower: (hand) => [...hand, { show: 'mzxzxzxz', play: single(2) }],
-    chin: -5,
-  },
+  arms: build,
   resting: { reach: lap.right },
   parts: {
     head: /^motherface/,

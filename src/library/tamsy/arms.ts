@@ -1,10 +1,7 @@
 // How her arms are built, and where they rest.
 import { single } from '../../engine/symbol';
 import type { Arm, Build, Reach } from '../arms';
-
-/** At her side; in the tub, under the foam. */
-export const side: Reach = { x: 50, y: 92 };
-export const hanging: Arm = { reach: side };
+import { resting } from '../arms';
 
 /** Holding a thing out, upright. */
 export const shows: Reach = { x: 98, y: 33, bend: 12 };
@@ -18,3 +15,7 @@ export const build: Build = {
   lower: (hand) => [{ show: 'hand', play: single(1), regY: -26.8 }, ...hand],
   chin: 70,
 };
+
+/** At her side; in the tub, under the foam. */
+export const side: Reach = resting(build, 'tub', 'c_finger_1').right;
+export const hanging: Arm = { reach: side };
