@@ -26,7 +26,7 @@ function girl(table: Parameters<typeof states>[0], { y = 0, seated }: Place = {}
   return {
     frames,
     labels,
-    layers: [...(seated ? [] : [{ ...SHADOW, y: SHADOW.y! + y, play: on(...standing) }]), ...bodies({ y })],
+    layers: [...(seated ? [] : [{ ...SHADOW, y: SHADOW.y! + y, play: on(...standing) }]), ...bodies({ y }, { laylacome: { name: 'l1' } })],
     scripts: { 0: asOne },
   };
 }
