@@ -1,7 +1,11 @@
 // The controller's state: one record, whose start and reset values stand in one table. Frame scripts use a few of its values too.
 import { Clip } from '../engine/clip';
+import type { ClipForm } from '../engine/symbol';
 
 type Part = Clip | undefined;
+
+/** The empty clip on which every screen and level stands. */
+export const Pirouella: ClipForm = { layers: [], frames: 1 };
 
 /** What a level starts with, and the title screen too. */
 const reset = () => ({
@@ -71,8 +75,7 @@ export const state = {
   ...reset(),
 
   // What a reset leaves alone.
-  /** Every screen and level stands on it. */
-  root: new Clip({ layers: [], frames: 1 }, 'Pirouella'),
+  root: new Clip(Pirouella, 'Pirouella'),
   // The screens, while they are shown.
   welcome: undefined as Part,
   instruction: undefined as Part,

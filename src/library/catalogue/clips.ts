@@ -1,6 +1,7 @@
 // Part clips with frames of their own: small loops, hands and legs that show on one frame only, and areas without a picture.
 import type { ClipForm, Symbols } from '../../engine/symbol';
 import { disc, free, hitArea, rect, single } from '../../engine/symbol';
+import { Pirouella } from '../../story/state';
 import { during, move, there } from '../motion';
 import { asOne } from '../press';
 
@@ -111,4 +112,4 @@ const shapes: Symbols = {
   dognormal1lookbark: { layers: [] },
 };
 
-export const clips: Symbols = { ...loops, ...firstOnly, ...stills, ...shapes };
+export const clips: Symbols = { Pirouella, ...loops, ...firstOnly, ...stills, ...shapes };
