@@ -31,8 +31,8 @@ export interface Look extends figures.Look<Eyes, Mouth> {
   readonly legs?: legs.Steps;
 }
 
-/** The frames of her hand table, for either arm. */
-export const hands = { rest: 0, remote: 1, open: 2, finger: 3 } as const;
+/** The frames of her hand table, for either arm, and the long hand of a dancer. */
+export const hands = { rest: 0, remote: 1, open: 2, finger: 3, dances: ['teacher-hand-dance', 0] } as const;
 
 const SEAT: Pivot = [0, 37.1];
 

@@ -3,7 +3,7 @@ import type { ByFrame, Layer } from '../../engine/symbol';
 import type { Arm, Reach, Side } from '../arms';
 import * as stances from '../stances';
 import type { Look } from './body';
-import { body, resting } from './body';
+import { body, hands as HANDS, resting } from './body';
 
 export type Stance = stances.Stance<keyof typeof POSITIONS>;
 
@@ -25,13 +25,13 @@ const POSITIONS = {
 } satisfies { [position: string]: Reach };
 
 interface Dressing extends Omit<Look, 'arms' | 'legs'> {
-  /** Frames of her hand table; at rest if not given. */
+  /** A dancer's hands if not given. */
   readonly hands?: { readonly [side in Side]?: Arm['hand'] };
 }
 
 /** The layers of her figure as she goes through a table of stances. */
 export function dancing(table: ByFrame<Stance>, { hands = {}, ...look }: Dressing = {}): Layer[] {
   const { motion, arms, legs } = stances.through({ positions: POSITIONS, late: 2 }, table);
-  const arm = (side: Side): Arm => ({ ...arms[side], hand: hands[side] ?? 0 });
+  const arm = (side: Side): Arm => ({ ...arms[side], hand: hands[side] ?? HANDS.dances });
   return body({ ...look, motion: { ...motion, ...look.motion }, arms: { left: arm('left'), right: arm('right') }, legs });
 }

@@ -13,6 +13,14 @@ const atEase: Motion = {
 const gently: ByFrame<Stop> = { 0: {}, 40: { rotation: -2.5, y: -1 }, 82: { rotation: 2 }, 109: {} };
 
 const waits = (look: Look = {}): Layer[] => body({ ...look, motion: { ...atEase, head: gently, ...look.motion } });
+/** Now and then she rises on her toes: a dancer never just stands. */
+const rising: Look = {
+  motion: { whole: { 0: {}, 44: { x: 2, rotation: 0.8 }, 66: {}, 73: { y: -9 }, 86: { y: -9 }, 95: {}, 109: {} } },
+  legs: {
+    left: { 66: {}, 73: { point: 0.6 }, 86: { point: 0.6 }, 95: {} },
+    right: { 66: {}, 73: { point: 0.6 }, 86: { point: 0.6 }, 95: {} },
+  },
+};
 /** She turns her head a little to whom she looks at. */
 const looks = (eyes: Eyes, x: number, rotation: number, look: Look = {}) => {
   const turned = { x, rotation };
@@ -20,12 +28,12 @@ const looks = (eyes: Eyes, x: number, rotation: number, look: Look = {}) => {
   return living(22, waits({ eyes, ...look, motion: { head } }));
 };
 
-const apart = { x: 34, y: -56, bend: 8 };
-const together = { x: 9, y: -50, bend: 24 };
+const apart = { x: 25, y: -46, bend: 2 };
+const together = { x: 8, y: -44, bend: 22 };
 const clap = { reach: { 0: { ...apart, ease: -0.5 }, 6: together, 9: together, 16: apart }, hand: hands.open };
 
 export const moods: Symbols = {
-  teachernormal: living(22, waits()),
+  teachernormal: living(22, waits(rising)),
   teachertense: living(22, waits({ eyes: 'tense', mouth: 'tense' })),
 
   teachernormallookmom: looks('mom', -3, -3),

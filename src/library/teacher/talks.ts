@@ -13,7 +13,7 @@ import { dancing } from './dance';
 import { before } from './lesson';
 
 /** Beside her mouth; what she says lies up and to the left. */
-const TAIL = { x: -70, y: -118, scaleX: -0.9, scaleY: 0.9 };
+const TAIL = { x: -78, y: -106, scaleX: -0.8, scaleY: 0.8 };
 
 /** A frame of the bubble, when it grows, is full, shrinks and is gone, and from when to when her lips move. */
 export type Sentence = readonly [says: number, times: readonly [number, number, number, number], lips: readonly [number, number]];
