@@ -7,5 +7,6 @@ import { photo } from './photo';
 import { standing } from './standing';
 import { table } from './table';
 import { tableActs } from './table-acts';
+import { tableTalk } from './table-talk';
 
-export const level3: readonly Symbols[] = [bodies, music, photo, standing, table, tableActs, nails];
+export const level3: readonly Symbols[] = [bodies, music, photo, standing, table, tableActs, tableTalk, nails];
