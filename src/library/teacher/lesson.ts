@@ -51,12 +51,14 @@ const tap: Script = () => {
 const shadow = { show: 'shadowbbbb', y: 240, scaleX: 0.38, scaleY: 0.38 };
 
 export const lesson: Symbols = {
+  // Hands on the waist, and there they stay
   teachernormalcopy2: steps(
     { 0: {}, 9: { head: { rotation: -4, y: -2 }, left: 'second', right: 'second' }, 21: waist },
     tells('keptHandWaistT'),
   ),
   teachernormalcopy4: holds(waist, onWaist, 18, 'smile'),
 
+  // Two taps to one side, and two to the other
   teachernormalcopy: acted(
     () => [
       ...move([shadow], [0, 240], { 0: {}, 4: { x: -4, scaleX: 0.92 }, 19: {}, 23: { x: 4, scaleX: 0.92 }, 38: {} }),
@@ -80,11 +82,13 @@ export const lesson: Symbols = {
     { scripts: { 8: tap, 15: tap, 25: tap, 32: tap, 38: rounds('loopCntT', 2, tells('tapFeetT')) } },
   ),
 
+  // Up on her toes
   teacher01pose: steps({ 0: {}, 4: plie, 11: { ...stretched, body: { y: -18 } }, 14: stretched }, becomes('normal1'), {
     mouth: 'cheerful',
   }),
   teacher01posefronthandcopy: holds(stretched, { ...stretched, head: { rotation: -7, y: -2 } }, 19, 'cheerful'),
 
+  // Up again, and her hands before her
   teachernormalcopy6: steps({ 0: {}, 5: plie, 13: { ...onToes, left: 'second', right: 'second' }, 21: before }, tells('handInFront')),
   teachernormalcopy5: holds(before, { ...before, head: { rotation: 5, y: -1 } }, 18, 'cheerful'),
 

@@ -42,6 +42,7 @@ export const moods: Symbols = {
   teacherlookmia: looks('mia', -1, -5),
   teacherlookjasmine: looks('jasmine', 3, 6),
 
+  // She claps.
   teachernormalcopy3: {
     layers: body({
       eyes: 'tamsy',

@@ -3,9 +3,12 @@ import type { ClipForm, Layer, Symbols } from '../../engine/symbol';
 import { pose } from '../pose';
 import { asOne } from '../press';
 import { states } from '../states';
-import { body } from './body';
+import type { Stance } from './dance';
+import { dancing } from './dance';
 
 const SHADOW: Layer = pose('teacher1')[0]!;
+
+const floating: Stance = { feet: { left: { x: 6, y: 10, point: 1 }, right: { x: 2, y: 17, point: 1 } } };
 
 /** These clips bring their own shadow along. */
 const MOVING = new Set(['tap_feet']);
@@ -54,5 +57,9 @@ export const tops: Symbols = {
     ['tense', 'teachertense'],
     ['hold_hand', 'teachernormal11'],
   ]),
-  mc_dragobjteacherstep4: { layers: body({ eyes: 'class' }), frames: 1 },
+  /** She floats, her toes pointed. */
+  mc_dragobjteacherstep4: {
+    layers: dancing({ 0: { ...floating, left: 'offers', right: 'offers' } }, { eyes: 'class' }),
+    frames: 1,
+  },
 };

@@ -4,7 +4,6 @@ import { once } from '../../engine/symbol';
 import { playSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import { acted } from '../figure';
-import { mirrored } from '../stances';
 import { bubble, repeat, sentences, tells } from '../talk';
 import type { Eyes, Mouth } from './body';
 import { hands } from './body';
@@ -73,7 +72,9 @@ const toMom: Stance = { body: { rotation: -1.5 }, head: { rotation: -4 }, left: 
 const toTamsy: Stance = { body: { x: -3, y: 4, rotation: -4 }, head: { rotation: -6, x: -2, y: 2 }, left: { x: 96, y: 14, bend: -34 } };
 const touched: Stance = { head: { rotation: 5, y: -1 }, left: 'heart', right: 'heart' };
 const toGirls: Stance = { body: { rotation: -2 }, head: { rotation: -5 }, left: 'offers', right: 'heart' };
-const sways: Stance = { body: { x: -4, rotation: -2 }, head: { rotation: -5 }, left: 'high', right: 'second' };
+/** She dances as she calls them; the arm at the bubble stays below it. */
+const sways: Stance = { body: { x: -4, rotation: -2 }, head: { rotation: -5 }, left: 'second', right: 'high' };
+const swaysBack: Stance = { body: { x: 4, rotation: 2 }, head: { rotation: 5 }, left: 'first', right: 'second' };
 /** With the hand that is away from the bubble. */
 const waving: Stance = { body: { rotation: -1 }, head: { rotation: -5 }, right: 'waving' };
 const waved: Stance = { ...waving, head: { rotation: -2 }, right: 'waves' };
@@ -145,6 +146,7 @@ export const talks: Symbols = {
       119: tells('beginDance'),
     },
   }),
+  // To Mia first, and then to all who love to dance
   teachernormalwelldone: talk({
     said: [
       [4, FIRST, [16, 59]],
@@ -163,6 +165,7 @@ export const talks: Symbols = {
     },
     scripts: { 119: tells('wellDone') },
   }),
+  // She waves to Laila at the door.
   teachernormalgoodm: talk({
     said: [[12, [11, 16, 56, 61], [16, 62]]],
     at: { 0: 'class', 8: 'laila', 66: 'class' },
@@ -176,17 +179,18 @@ export const talks: Symbols = {
     stances: {
       ...{ 0: {}, 10: { body: { y: 4 }, left: 'low', right: 'low' }, 24: { left: 'first', right: 'first', head: { rotation: -4 } } },
       ...{
-        38: { body: { y: -2 }, left: 'high', right: 'high', head: { y: -2 } },
+        38: { body: { y: -2 }, left: 'second', right: 'high', head: { rotation: -4, y: -2 } },
         54: { left: 'second', right: 'second', head: { rotation: -5 } },
       },
       ...{ 70: open, 88: {} },
     },
     scripts: { 88: tells('followMySteps') },
   }),
+  // Let us dance to the music!
   teachernormalOhsheiscutecopy3: talk({
     said: [[14, FIRST, LIPS]],
     at: { 0: 'class', 10: 'tamsy', 60: 'class' },
-    stances: { 0: {}, 8: { body: { y: 5 }, left: 'low', right: 'low' }, 16: sways, 31: mirrored(sways), 46: sways, 67: {} },
+    stances: { 0: {}, 8: { body: { y: 5 }, left: 'low', right: 'low' }, 16: sways, 31: swaysBack, 46: sways, 67: {} },
     labels: again,
     scripts: { 17: plays('letsGo'), 48: repeat('loopCntT', 'startTalk', 2), 67: tells('letsGrpDance') },
   }),
@@ -207,6 +211,7 @@ export const talks: Symbols = {
     labels: again,
     scripts: { 48: repeat('loopCntT', 'startTalk', 5), 65: tells('grpDance') },
   }),
+  // How well you danced!
   teacher_udancesowell: talk({
     said: [[9, EARLY, LIPS]],
     at: { 0: 'mom', 10: 'tamsy', 57: 'mom' },

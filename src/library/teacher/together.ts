@@ -4,8 +4,7 @@ import { free, once } from '../../engine/symbol';
 import { acted } from '../figure';
 import { during, living, move } from '../motion';
 import { repeat, tells } from '../talk';
-import { side } from '../tamsy/arms';
-import * as tamsy from '../tamsy/level3/wear';
+import * as tamsy from '../tamsy/level4/body';
 import { heave } from '../tamsy/moods';
 import type { Stance } from './dance';
 import { dancing } from './dance';
@@ -22,7 +21,21 @@ const beside = (show: string): Layer[] => [
 const held = { x: 94, y: 22, bend: -14 };
 const holding: Stance = { head: { rotation: -6, x: -2 }, left: { x: 60, y: 53, bend: -6 } };
 
-const shy = (eyes: string) => living(25, tamsy.standing('shoes', { eyes, mouth: 0, motion: heave(12), arms: { right: { reach: held } } }));
+const shy = (eyes: string) => living(25, tamsy.standing({ eyes, mouth: 0, motion: heave(12), arms: { right: { reach: held } } }));
+
+/** She hangs from the hand, one foot in the air. */
+const swings: tamsy.Stance = {
+  body: { rotation: -9, x: -4 },
+  head: { rotation: -7 },
+  right: { x: 94, y: 22 },
+  feet: { left: { x: -26, y: -16, point: 1 } },
+};
+const skips: tamsy.Stance = {
+  body: { y: -24, rotation: -6 },
+  head: { rotation: 4 },
+  right: 'second',
+  feet: { left: { x: -14, y: -24, point: 1 }, right: { x: 18, y: -34, point: 1 } },
+};
 
 const said: readonly Sentence[] = [
   [2, [15, 21, 56, 62], [21, 55]],
@@ -34,44 +47,20 @@ export const together: Symbols = {
   bodyBabywatchtensedressclipcopy3: shy('Babyst4tense'),
   bodyBabywatchtensedressclipcopy4: shy('eyes-up-to-teacher'),
   'eyes-up-to-teacher': { layers: [{ show: 'Eyefrontblinkleft_R_Up_SAide' }, { show: 'Eyefrontblinkleft_UP_SAide_Sad' }], frames: 1 },
-  /** Off she skips to her own place, comforted. */
-  'tamsy-skips-back': acted(
-    () =>
-      tamsy.standing('shoes', {
-        eyes: 'Eyefrontblink',
-        mouth: 1,
-        motion: { whole: { 0: {}, 4: { y: -22, rotation: -6 }, 8: {} }, head: { 0: {}, 4: { rotation: 4 }, 8: {} } },
-        arms: { right: { reach: { 0: held, 8: side } } },
-        legs: { left: { 0: {}, 4: { x: -14, y: -26 }, 8: {} }, right: { 0: {}, 4: { x: 18, y: -32 }, 8: {} } },
-      }),
-    { frames: 9 },
-  ),
-  /** She takes the hand, swings from it, one foot in the air, and laughs. */
+  /** Comforted, she skips back to her own place. */
+  'tamsy-skips-back': acted(() => tamsy.standing(tamsy.dance({ 0: { right: held }, 4: skips, 8: {} }, { mouth: 1 })), { frames: 9 }),
+  /** She takes the hand, swings from it, and laughs. */
   bodyBabywatchtensedressclipcopy5: acted(
-    () => {
-      const swung = { rotation: -9, x: -4 };
-      const reached = { x: 94, y: 22 };
-      const foot = { x: -26, y: -16 };
-      return tamsy.standing('shoes', {
-        eyes: 'Eyefrontblink',
-        mouth: { 0: 1, 12: 7, 59: 1 },
-        motion: {
-          whole: { 0: {}, 5: {}, 14: swung, 28: swung, 38: { rotation: 2 }, 47: swung, 57: {} },
-          head: {
-            0: {},
-            5: { rotation: 4 },
-            15: { rotation: -7 },
-            22: { rotation: -3, y: -2 },
-            29: { rotation: -7 },
-            39: { rotation: 4 },
-            48: { rotation: -7 },
-            59: {},
+    () =>
+      tamsy.standing(
+        tamsy.dance(
+          {
+            ...{ 0: {}, 6: { right: held }, 14: swings, 21: { ...swings, head: { rotation: -3, y: -2 } }, 28: swings },
+            ...{ 38: { body: { rotation: 2 }, head: { rotation: 4 }, right: held }, 47: swings, 53: { right: held }, 59: {} },
           },
-        },
-        arms: { right: { reach: { 0: side, 7: held, 14: reached, 28: reached, 38: held, 47: reached, 53: held, 59: side } } },
-        legs: { left: { 0: {}, 5: {}, 14: foot, 28: foot, 38: {}, 47: foot, 57: {} } },
-      });
-    },
+          { eyes: 'Eyefrontblink', mouth: { 0: 1, 12: 7, 59: 1 } },
+        ),
+      ),
     { frames: 60 },
   ),
 
