@@ -4,10 +4,10 @@ import { arrival } from './arrival';
 import { besideMom } from './beside-mom';
 import { group } from './group';
 import { lesson } from './lesson';
-import { spinning } from './pirouette';
+import { pirouettes } from './pirouette';
 import { ribbon } from './ribbon';
 import { speech } from './speech';
 import { tops } from './tops';
 import { turnedEyes, turnedParts } from './turned';
 
-export const level4: readonly Symbols[] = [arrival, besideMom, lesson, group, ribbon, speech, spinning, tops, turnedEyes, turnedParts];
+export const level4: readonly Symbols[] = [arrival, besideMom, lesson, group, ribbon, speech, pirouettes, tops, turnedEyes, turnedParts];
