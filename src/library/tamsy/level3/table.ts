@@ -104,7 +104,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
     ),
   ]),
   // She looks at her dog, or at her mom.
-  bodyBabynormalsitecopy5: sitting('bun', { ...moods.normal, eyes: 'EyefrontblinkGREEN' }),
+  bodyBabynormalsitecopy5: sitting('bun', { ...moods.normal, eyes: 'EyefrontblinkGREEN', mouth: 7 }),
   bodyBabylaughsite: sitting('dress', moods.laugh),
   bodyBabylaughsitecopy3: sitting('bun', moods.laugh),
   bodyBabyclapingsitecopy3: sitting('bun', clapping),
