@@ -23,17 +23,8 @@ interface Changes {
   readonly holds?: readonly Layer[];
 }
 
-/** How she is when she begins to pull. */
-export interface Start {
-  readonly whole: Stop;
-  readonly head: Stop;
-  readonly left: Reach;
-  readonly right: Reach;
-}
-export const seated: Start = { whole: { x: 0, y: 0, rotation: 0 }, head: { rotation: 0 }, left: side, right: side };
-
 /** She tugs, it gives way, and she throws it up into the air, all eyes; on frame 18 she holds it out. */
-export function pull(pose: 'tub' | 'tub-crowned', from: Start, hand: Hand, then: Changes = {}): Layer[] {
+export function pull(pose: 'tub' | 'tub-crowned', hand: Hand, then: Changes = {}): Layer[] {
   return [
     ...body(pose, {
       eyes: {
@@ -45,19 +36,17 @@ export function pull(pose: 'tub' | 'tub-crowned', from: Start, hand: Hand, then:
       mouth: { 0: 3, 6: 7, ...then.mouth },
       motion: {
         whole: {
-          0: from.whole,
           4: { x: 10, y: 18, rotation: 15 },
           9: { x: -4, y: -24, rotation: -7, ease: 0.6 },
           13: { x: -2, y: -16, rotation: -5 },
           18: { x: 0, y: 0, rotation: 0 },
           ...then.whole,
         },
-        head: { 0: from.head, 4: { rotation: 8 }, 9: { rotation: 4, y: -4 }, 13: { rotation: 6 }, 18: { rotation: 0, y: 0 }, ...then.head },
+        head: { 4: { rotation: 8 }, 9: { rotation: 4, y: -4 }, 13: { rotation: 6 }, 18: { rotation: 0, y: 0 }, ...then.head },
       },
       arms: {
         left: {
           reach: {
-            0: from.left,
             4: { x: 78, y: 56, bend: -10 },
             9: { x: 82, y: 2, bend: -20 },
             13: { x: 84, y: 10, bend: -10 },
@@ -68,7 +57,6 @@ export function pull(pose: 'tub' | 'tub-crowned', from: Start, hand: Hand, then:
         },
         right: {
           reach: {
-            0: from.right,
             4: dipped,
             9: { x: 95, y: 8, bend: 24, ease: 0.6 },
             13: { x: 96, y: 12, bend: 22 },

@@ -1,6 +1,6 @@
 // Level 1: what she pulls out of the water: her toys and her crown. One toy flies away, and a balloon bursts.
 
-import type { Layer, Symbols } from '../../../engine/symbol';
+import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
 import { state } from '../../../story/state';
@@ -9,13 +9,9 @@ import { during } from '../../motion';
 import { glide } from '../../pose';
 import { rest } from '../../press';
 import { becomes, tells } from '../../talk';
+import { shows, side } from '../arms';
 import { body } from '../body';
-import type { Start } from '../pull';
-import { bursts, dipped, isOut, pull, seated, squeezes, tugs } from '../pull';
-import { balance, bent, bentHead } from './searching';
-
-/** As a search without the crown leaves her. */
-const searching: Start = { whole: bent, head: bentHead, left: balance, right: dipped };
+import { bursts, isOut, pull, squeezes, tugs } from '../pull';
 
 /** A star that flashes up and is gone after ten frames. */
 const glint = (x: number, y: number, from: number, size: number): Layer => ({
@@ -35,14 +31,12 @@ export const treasure = [glint(104, -84, 7, 1.2), glint(156, -48, 9, 1.6), glint
 const HOVERS = { x: 0, y: 36, scaleX: 0.8, scaleY: 0.8 };
 const around: Reach = { x: 44, y: 52, bend: 20 };
 const apart: Reach = { x: 78, y: 10, bend: -10 };
-const letsGo = {
-  reach: { 0: around, 6: { ...around, x: 42, y: 56 }, 12: around, 18: { ...apart, y: 24 }, 24: apart },
-} as const;
+const letsGo: ByFrame<Reach> = { 7: { ...around, x: 42, y: 56 }, 12: around, 18: { ...apart, y: 24 }, 24: apart };
 
 export const finds: Symbols = {
   bodyBabyremovescoin: {
     frames: 19,
-    layers: [...pull('tub', searching, 17), ...treasure],
+    layers: [...pull('tub', 17), ...treasure],
     scripts: {
       0: tugs(true),
       18: (clip) => {
@@ -55,7 +49,7 @@ export const finds: Symbols = {
   // Her crown: she cannot take her eyes off it.
   bodyBabyremovesstarball: {
     layers: [
-      ...pull('tub', searching, 8, {
+      ...pull('tub', 8, {
         eyes: { 22: ['Eyefrontblinkcoin', once(2)], 29: ['Eyefrontblink', once(9)] },
         mouth: { 26: 1 },
         head: { 18: { rotation: 5, y: 0 }, 24: { rotation: 7 }, 33: { rotation: 0 } },
@@ -74,7 +68,7 @@ export const finds: Symbols = {
   // The flying toy: she lets it go, and it hovers until the level's own takes off from the same place.
   bodyBabyremovescoin_withcrown: {
     frames: 19,
-    layers: [...pull('tub-crowned', seated, 7), ...treasure],
+    layers: [...pull('tub-crowned', 7), ...treasure],
     scripts: { 0: tugs(true), 10: isOut, 18: becomes('start_ballToy2') },
   },
   bodyBabyflyingtoy: {
@@ -82,13 +76,16 @@ export const finds: Symbols = {
       eyes: { 0: 'Eyefrontblinkdown', 24: 'Eyefrontblink' },
       mouth: { 0: 1, 12: 7 },
       motion: { head: { 0: {}, 6: { y: 4, rotation: 2 }, 13: { y: -3, rotation: 0 }, 24: { y: 0 } } },
-      arms: { left: { ...letsGo, hand: { 0: 11, 13: 15 } }, right: { ...letsGo, hand: { 0: 4, 13: 15 } } },
+      arms: {
+        left: { reach: { 0: side, ...letsGo }, hand: { 0: 11, 13: 15 } },
+        right: { reach: { 0: shows, ...letsGo }, hand: { 0: 4, 13: 15 } },
+      },
       holds: [
         {
           show: 'flaytoy',
           ...HOVERS,
           play: during(0, 12, free),
-          motion: { 0: { y: 46 }, 6: { y: 52 }, 12: { y: HOVERS.y } },
+          motion: { 0: { x: 110, y: 22 }, 7: { x: 0, y: 52 }, 12: { y: HOVERS.y } },
         },
         { show: 'fdwe', ...HOVERS, play: { 0: off, 13: free } },
       ],
@@ -121,7 +118,7 @@ export const finds: Symbols = {
   // Without her crown she is cross: she fishes out a balloon and presses it until it bursts.
   bodyBabyremovesstarballcopy2: {
     layers: [
-      ...pull('tub', seated, ['c_fingercopy4', 0], {
+      ...pull('tub', ['c_fingercopy4', 0], {
         ...squeezes,
         eyes: {
           19: ['EyefrontblinkMOM', once(7)],

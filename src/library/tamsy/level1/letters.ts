@@ -11,7 +11,7 @@ import { shows, side } from '../arms';
 import type { Eyes, Look } from '../body';
 import { body } from '../body';
 import { moods, sway } from '../moods';
-import { isOut, pull, seated, tugs } from '../pull';
+import { isOut, pull, tugs } from '../pull';
 import { refuses } from '../talk';
 import { treasure } from './finds';
 
@@ -55,7 +55,7 @@ const turns: ByFrame<Stop> = { 18: { rotation: 6, y: 0 }, 25: { rotation: 5 }, 3
 /** She is proud of it, and points to the wall: there it belongs. */
 const right = (hand: number): ClipForm => ({
   layers: [
-    ...pull('tub-crowned', seated, holding(hand), {
+    ...pull('tub-crowned', holding(hand), {
       eyes: {
         ...looks,
         55: ['EyefrontblinkGREEN', once(0)],
@@ -99,7 +99,7 @@ const right = (hand: number): ClipForm => ({
 /** She shakes her head, waves it off, and flings it back with a laugh. */
 const wrong = (hand: number, thrown: string): ClipForm => ({
   layers: [
-    ...pull('tub-crowned', seated, holding(hand), {
+    ...pull('tub-crowned', holding(hand), {
       eyes: {
         ...looks,
         52: ['EyefrontblinkGREEN', once(0)],

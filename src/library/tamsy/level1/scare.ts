@@ -13,7 +13,7 @@ import { states } from '../../states';
 import { tells } from '../../talk';
 import { shows, side } from '../arms';
 import { SEAT } from '../figures';
-import { pull, seated } from '../pull';
+import { pull } from '../pull';
 
 /** Her moods once she stands, by frame: label and body. */
 const moods = states([
@@ -49,7 +49,7 @@ const jump = (frame: number, last: number, show: string, from: number, to: numbe
   motion: { [frame]: { y: from, ease: 0.5 }, [last]: { y: to } },
 });
 
-const starts = pull('tub-crowned', seated, 9, {
+const starts = pull('tub-crowned', 9, {
   eyes: { 12: ['Eyefrontblinkcoin', once(7)], 18: ['Eyefrontblinkcoin', single(0)], 24: ['Babyst4tense', single(0)] },
   mouth: { 14: 1, 19: 5 },
   whole: {

@@ -47,9 +47,9 @@ const grabs = (after: Reach): ByFrame<Reach> => ({
 const fingers = { 0: 14, 28: 15, 47: 0 };
 
 /** Bent over to the right, one hand in the water, the other out for balance. */
-export const bent: Stop = { x: 8, y: 12, rotation: 13 };
-export const bentHead: Stop = { rotation: 5 };
-export const balance: Reach = { x: 88, y: 28, bend: -10 };
+const bent: Stop = { x: 8, y: 12, rotation: 13 };
+const bentHead: Stop = { rotation: 5 };
+const balance: Reach = { x: 88, y: 28, bend: -10 };
 
 /** Her hand at the foam, with her fingers in it. */
 const dips: Reach = { x: 90, y: 30 };

@@ -6,7 +6,7 @@ import type { Reach } from '../../arms';
 import { tells } from '../../talk';
 import { side } from '../arms';
 import { body } from '../body';
-import { bursts, isOut, pull, seated, squeezes, tugs } from '../pull';
+import { bursts, isOut, pull, squeezes, tugs } from '../pull';
 import { hush, says, speak } from '../talk';
 
 /** Come here, come here: four swings of her hand. */
@@ -56,7 +56,7 @@ export const visits: Symbols = {
 
   bodyBabyremovesstarballcopy3: {
     layers: [
-      ...pull('tub-crowned', seated, ['c_fingercopy4', 0], {
+      ...pull('tub-crowned', ['c_fingercopy4', 0], {
         ...squeezes,
         eyes: { 19: ['Eyefrontblinkdown', once(10)], 46: ['Eyefrontblinkdown', single(7)], 54: ['Eyefrontblink', single(0)] },
         mouth: { 19: 1, 42: 3, 51: 7, 62: 1 },
