@@ -10,8 +10,8 @@ import type { Piece, Stand } from './wear';
 import { standing } from './wear';
 
 /** Her hands go from one place to another and back, `half` frames each way. */
-const between = (half: number, one: Reach, other: Reach): ByFrame<Reach> => ({ 0: one, [half]: other, [2 * half]: one });
-const both = (reach: ByFrame<Reach>): Look['arms'] => ({ left: { reach }, right: { reach } });
+export const between = (half: number, one: Reach, other: Reach): ByFrame<Reach> => ({ 0: one, [half]: other, [2 * half]: one });
+export const both = (reach: Reach | ByFrame<Reach>): Look['arms'] => ({ left: { reach }, right: { reach } });
 
 /** She swings her hips, her hands held out daintily over her tutu. */
 const watch: Look = {
@@ -20,7 +20,7 @@ const watch: Look = {
   arms: both(between(12, { x: 66, y: 82, bend: -42 }, { x: 69, y: 78, bend: -50 })),
 };
 /** She wrings her hands. */
-const tense: Look = { ...moods.tense, arms: both(between(12, { x: 8, y: 80, bend: 12 }, { x: 11, y: 77, bend: 20 })) };
+export const tense: Look = { ...moods.tense, arms: both(between(12, { x: 8, y: 80, bend: 12 }, { x: 11, y: 77, bend: 20 })) };
 const sob: Look = { ...moods.sob, arms: both(between(9, { x: 9, y: 80, bend: 12 }, { x: 11, y: 73, bend: 20 })) };
 
 /** The doll sits on her arm. */

@@ -21,7 +21,7 @@ const eager: Arm = { reach: { 0: side, 5: { x: 56, y: 84 }, 12: folded, 54: fold
 const apart: Reach = { x: 46, y: 54, bend: 62, ease: -0.6 };
 const claps: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 50, bend: 62 }, 10: apart };
 /** She bounces with each clap. */
-const clapping: Look = {
+export const clapping: Look = {
   ...moods.laugh,
   motion: { ...laugh(), whole: there(5, { y: -10 }) },
   arms: { left: { reach: claps, hand: 5 }, right: { reach: claps, hand: 1 } },

@@ -1,11 +1,12 @@
 // Level 3: her hands in close-up. Each nail gets a pink coat in one stroke of the brush, and then a black pattern of its own.
 import type { ByFrame, ClipForm, Drawing, Layer, Outline, Stop, Symbols } from '../../../engine/symbol';
-import { free, hitArea } from '../../../engine/symbol';
+import { free, hitArea, off } from '../../../engine/symbol';
 import { during } from '../../motion';
 import { pose } from '../../pose';
 import { asOne, rest } from '../../press';
 import { tells } from '../../talk';
 import { moods } from '../moods';
+import { both } from './bodies';
 import { sitting } from './wear';
 
 /** The outline of the smallest nail, which lies about its middle, its tip up. */
@@ -77,17 +78,16 @@ const dabs = (nail: string): ClipForm => {
 };
 
 /** The brush draws one large motif from its left to its right, which then gives a little hop. */
-const draws = (nail: string, pink: string): ClipForm => {
+const draws = (nail: string): ClipForm => {
   const [motif] = pattern(nail) as [Layer];
   const strokes = Array.from({ length: 6 }, (_, i): [number, Stop] => [4 * i, { x: 3.2 * i - 8, y: i % 2 ? 6 : -5, ...held, alpha: 1 }]);
-  const drawn = Array.from({ length: 21 }, (_, frame): [number, Outline] => [
+  const revealed = Array.from({ length: 21 }, (_, frame): [number, Outline] => [
     frame,
     `M-14 -16H${frame * 0.9 - 8}L${frame * 0.9 - 10} 16H-14z`,
   ]);
   return {
     layers: [
-      { show: pink },
-      { ...motif, mask: { ...Object.fromEntries(drawn), 21: null }, motion: { 0: {}, ...popsUp(motif, 22), 22: {} } },
+      { ...motif, mask: { ...Object.fromEntries(revealed), 21: null }, motion: { 0: {}, ...popsUp(motif, 22), 22: {} } },
       { show: '_115', play: during(22, 31, free), motion: Object.fromEntries(Object.entries(glint).map(([at, stop]) => [+at + 7, stop])) },
       { show: 'pinkcolornailpaintcopy', motion: { ...Object.fromEntries(strokes), 27: { x: 12, y: -26, alpha: 0 } }, ease: 'soft' },
     ],
@@ -97,14 +97,14 @@ const draws = (nail: string, pink: string): ClipForm => {
 };
 
 /** A nail through all its states. It is found by an area of its own, as large as there is room between its neighbours. */
-const nail = (clip: string, bare: string, pink: string, coats: string | ClipForm, paints: string | ClipForm, over = true): ClipForm => ({
+const nail = (clip: string, bare: string, pink: string, coats: string | ClipForm, paints: string | ClipForm): ClipForm => ({
   layers: [
     { show: bare, play: during(0, 0, free) },
     { show: coats, play: during(1, 1, free) },
-    { show: pink, play: during(2, over ? 4 : 2, free) },
+    { show: pink, play: during(2, 3, free) },
     { show: paints, play: during(3, 3, free) },
-    ...pose(`${clip}-4`).map((layer): Layer => ({ ...layer, play: during(4, 4, free) })),
-    { show: hitArea(-14, -17, 28, 40), play: { ...during(0, 0, free), 2: free, 3: { mode: 'off' } } },
+    { show: { layers: pose(`${clip}-4`) }, play: during(4, 4, free) },
+    { show: hitArea(-14, -17, 28, 40), play: { 0: free, 1: off, 2: free, 3: off } },
     { show: 'Symbol222', play: during(0, 0, free) },
   ],
   frames: 5,
@@ -112,8 +112,9 @@ const nail = (clip: string, bare: string, pink: string, coats: string | ClipForm
   scripts: { 0: rest },
 });
 
-const hands = pose('bodyBabynormalnailartcopy').map((layer) => ({ ...layer, play: free }));
-const hand = (id: string): ClipForm => ({ layers: pose(id).map((layer) => ({ ...layer, play: free })), frames: 1 });
+/** The sheet draws the hands with all nails painted; here each nail stands where the story sends it. */
+const drawn = (id: string): ClipForm => ({ layers: pose(id).map((layer) => ({ ...layer, play: free })), frames: 1 });
+const [, ...hands] = pose('bodyBabynormalnailartcopy');
 
 export const nails: Symbols = {
   ccxcds: coat('Symbol235', 'Symbol236'),
@@ -121,21 +122,21 @@ export const nails: Symbols = {
   ccxcdscopy2: coat('Symbol229', 'Symbol228'),
   ccxcdscopy3: coat('Symbol232', 'Symbol231'),
   fdfgeb: dabs('_2ndnailcutleftcopy'),
-  fdehtg: draws('middlenailcutleftcopy', 'Symbol228'),
-  ccxcdscopy4dfg: draws('Thumbnailcutleftcopy', 'Symbol239'),
+  fdehtg: draws('middlenailcutleftcopy'),
+  ccxcdscopy4dfg: draws('Thumbnailcutleftcopy'),
 
-  Thumbnailcutleftcopy: nail('Thumbnailcutleftcopy', 'Symbol240', 'Symbol239', 'ccxcdscopy', 'ccxcdscopy4dfg', false),
+  Thumbnailcutleftcopy: nail('Thumbnailcutleftcopy', 'Symbol240', 'Symbol239', 'ccxcdscopy', 'ccxcdscopy4dfg'),
   _2ndnailcutleftcopy: nail('_2ndnailcutleftcopy', '_199', '_198', coat('_199', '_198'), 'fdfgeb'),
-  middlenailcutleftcopy: nail('middlenailcutleftcopy', 'Symbol229', 'Symbol228', 'ccxcdscopy2', 'fdehtg', false),
+  middlenailcutleftcopy: nail('middlenailcutleftcopy', 'Symbol229', 'Symbol228', 'ccxcdscopy2', 'fdehtg'),
   Sidefnailcutleftcopy2: nail('Sidefnailcutleftcopy2', 'Symbol232', 'Symbol231', 'ccxcdscopy3', dabs('Sidefnailcutleftcopy2')),
   Lastnailcutleftcopy: nail('Lastnailcutleftcopy', 'Symbol235', 'Symbol236', 'ccxcds', dabs('Lastnailcutleftcopy')),
   // The finished nails of the little and the middle finger
   Symbol237: { layers: pose('Lastnailcutleftcopy-4') },
   Symbol230: { layers: pose('middlenailcutleftcopy-4') },
 
-  Nailcutanimationleftsidecopy: hand('Nailcutanimationleftsidecopy'),
-  Nailcutanimationright: hand('Nailcutanimationright'),
-  bodyBabynormalnailartcopy: { layers: hands, frames: 1 },
+  Nailcutanimationleftsidecopy: drawn('Nailcutanimationleftsidecopy'),
+  Nailcutanimationright: drawn('Nailcutanimationright'),
+  bodyBabynormalnailartcopy: drawn('bodyBabynormalnailartcopy'),
   Mc_Babysite01copy: {
     layers: [{ show: 'bodyBabynormalnailartcopy', name: 'b3' }],
     frames: 1,
@@ -145,9 +146,8 @@ export const nails: Symbols = {
   // She shows her nails, sitting at the dressing table.
   bodyBabynormalnailart: {
     layers: [
-      ...sitting('bun', moods.normal),
-      { ...hands[1]!, x: -34, y: 74, scaleX: 0.22, scaleY: 0.22 },
-      { ...hands[2]!, x: 34, y: 74, scaleX: -0.22, scaleY: 0.22 },
+      ...sitting('bun', { ...moods.normal, arms: both({ x: 66, y: 46 }) }),
+      ...hands.map((hand, i) => ({ ...hand, x: i ? 68 : -68, y: 46, scaleX: i ? -0.26 : 0.26, scaleY: 0.26 })),
     ],
     frames: 1,
   },
