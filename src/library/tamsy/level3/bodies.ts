@@ -1,13 +1,17 @@
 // Level 3: her figure in each mood, with all that she wears and holds.
-import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Symbols } from '../../../engine/symbol';
+import { free, off, once } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
 
+import { during } from '../../motion';
+import { rest } from '../../press';
+import { side } from '../arms';
 import type { Look } from '../body';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
 import { moods } from '../moods';
 import type { Piece, Stand } from './wear';
-import { standing } from './wear';
+import { holdsSkirt, standing } from './wear';
 
 /** Her hands go from one place to another and back, `half` frames each way. */
 export const between = (half: number, one: Reach, other: Reach): ByFrame<Reach> => ({ 0: one, [half]: other, [2 * half]: one });
@@ -58,4 +62,45 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabynormalclipdoll: withDoll('shoes', moods.normal),
 };
 
-export const bodies: Symbols = Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }]));
+const ADMIRED = 44;
+/** She puts one leg forward, then the other, and is at ease again. */
+const admires: Stand = {
+  eyes: { 0: ['Eyefrontblink', once(4)], 3: ['Eyefrontblinkdown', once(7)], 36: ['Eyefrontblinkdown', once(4)], 39: 'Eyefrontblink' },
+  mouth: { 0: 1, 4: 7, [ADMIRED]: 1 },
+  motion: {
+    whole: {
+      0: {},
+      8: { x: 7, rotation: 2 },
+      16: { x: 7, rotation: 2 },
+      26: { x: -7, rotation: -2 },
+      34: { x: -7, rotation: -2 },
+      [ADMIRED]: {},
+    },
+    head: {
+      0: {},
+      8: { rotation: -5, y: 6 },
+      16: { rotation: -7, y: 6 },
+      26: { rotation: 5, y: 6 },
+      34: { rotation: 7, y: 6 },
+      [ADMIRED]: {},
+    },
+  },
+  legs: {
+    left: { 0: {}, 8: { x: -26, y: -8, point: 1 }, 12: { x: -30, y: -14, point: 1 }, 16: { x: -26, y: -8, point: 1 }, 23: {} },
+    right: { 0: {}, 18: {}, 26: { x: 26, y: -8, point: 1 }, 30: { x: 30, y: -14, point: 1 }, 34: { x: 26, y: -8, point: 1 }, 41: {} },
+  },
+  arms: both({ 0: side, 8: holdsSkirt, 34: holdsSkirt, [ADMIRED]: side }),
+};
+/** First she admires what she has put on. */
+const proud = (worn: Piece): ClipForm => ({
+  layers: [
+    { show: { layers: standing(worn, admires) }, play: during(0, ADMIRED - 1, free) },
+    { show: { layers: standing(worn, moods.normal) }, play: { 0: off, [ADMIRED]: free } },
+  ],
+  scripts: { [ADMIRED]: rest },
+});
+
+export const bodies: Symbols = {
+  ...Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }])),
+  bodyBabynormalclipcopy: { layers: [{ show: proud('stockings') }], frames: 25 },
+};

@@ -1,6 +1,6 @@
 // Level 3: her gift is a music box. She looks at it, thinks of her doll, dances with it, and cheers.
 import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
-import { once, single, synched } from '../../../engine/symbol';
+import { once, synched } from '../../../engine/symbol';
 import type { Arm, Reach } from '../../arms';
 import { there } from '../../motion';
 import { pose } from '../../pose';
@@ -10,13 +10,15 @@ import type { Look } from '../body';
 import { hearts, hugged, hugging } from '../figures';
 import { laugh, moods } from '../moods';
 import { rounds } from '../talk';
-import { withDoll } from './bodies';
 import type { Stand } from './wear';
-import { standing } from './wear';
+import { holdsSkirt, standing } from './wear';
 
 /** Folded under her chin. */
 const folded: Reach = { x: 9, y: 50, bend: 36 };
-const eager: Arm = { reach: { 0: side, 5: { x: 56, y: 84 }, 12: folded, 54: folded, 64: side }, hand: { 0: 0, 8: 1, 58: 0 } };
+const eager: Arm = {
+  reach: { 0: side, 6: holdsSkirt, 21: holdsSkirt, 30: folded, 54: folded, 64: side },
+  hand: { 0: 0, 27: 1, 58: 0 },
+};
 
 const apart: Reach = { x: 46, y: 54, bend: 62, ease: -0.6 };
 const claps: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 50, bend: 62 }, 10: apart };
@@ -25,6 +27,18 @@ export const clapping: Look = {
   ...moods.laugh,
   motion: { ...laugh(), whole: there(5, { y: -10 }) },
   arms: { left: { reach: claps, hand: 5 }, right: { reach: claps, hand: 1 } },
+};
+
+const delighted: Arm = { reach: { 0: { x: 55, y: 22, bend: 34 }, 5: { x: 57, y: 16, bend: 26 }, 10: { x: 55, y: 22, bend: 34 } }, hand: 1 };
+/** Her doll in one arm, she waves with the other. */
+const waving: Stand = {
+  ...moods.laugh,
+  motion: { ...laugh(), whole: there(5, { y: -13, rotation: 2 }) },
+  holds: [{ ...hugged, motion: there(5, { rotation: 16 }) }],
+  arms: {
+    left: { reach: { 0: { x: 88, y: 4, bend: -26 }, 5: { x: 84, y: -6, bend: 16 }, 10: { x: 88, y: 4, bend: -26 } }, hand: 15 },
+    right: hugging.right,
+  },
 };
 
 // The dance: to one side, to the other, and a hop with the doll in her arms.
@@ -78,37 +92,40 @@ const shadow: Layer = {
 };
 
 export const music: Symbols = {
-  // It is for her! Up on her toes she folds her hands, and bends over to the gift.
+  // How her new skirt swings! Then she sees the gift, folds her hands, and bends over to it.
   bodyBabylookingatthegift: {
     layers: standing('dress', {
       eyes: {
-        0: ['Eyefrontblink', once(0)],
-        9: ['Eyefrontblinkcoincopy', once(9)],
-        18: ['Eyefrontblinkcoincopy', single(0)],
-        46: ['Eyefrontblinkcoincopy', once(0)],
-        54: ['Eyefrontblink', once(9)],
-        64: ['Eyefrontblink', single(0)],
+        0: ['Eyefrontblink', once(4)],
+        3: ['Eyefrontblinkdown', once(7)],
+        22: ['Eyefrontblinkdown', once(4)],
+        25: ['Eyefrontblinkcoincopy', once(7)],
+        50: ['Eyefrontblinkcoincopy', once(4)],
+        53: ['Eyefrontblink', once(7)],
       },
-      mouth: { 0: 1, 9: 7, 60: 1 },
+      mouth: { 0: 1, 4: 7, 60: 1 },
       motion: {
         whole: {
           0: {},
-          5: { y: 5, rotation: -1 },
-          12: { y: -12, rotation: 3 },
-          20: { rotation: 3 },
-          26: { y: -9, rotation: 4 },
-          32: { rotation: 3 },
+          6: { x: 5, rotation: 4 },
+          12: { x: -5, rotation: -4 },
+          18: { x: 5, rotation: 4 },
+          24: { y: 5 },
+          30: { y: -13, rotation: 3 },
+          37: { rotation: 4 },
           46: { rotation: 8, x: 6, y: 2 },
-          54: { rotation: 7, x: 5, y: 2 },
+          52: { rotation: 8, x: 6, y: 2 },
           64: {},
         },
         head: {
           0: {},
-          5: { rotation: -3, y: 3 },
-          12: { rotation: 5 },
-          20: { rotation: 7 },
-          32: { rotation: 3 },
+          6: { rotation: -4, y: 5 },
+          12: { rotation: 4, y: 5 },
+          18: { rotation: -4, y: 5 },
+          24: { y: 3 },
+          30: { rotation: 5, y: -2 },
           46: { rotation: 8 },
+          52: { rotation: 8 },
           64: {},
         },
       },
@@ -163,8 +180,9 @@ export const music: Symbols = {
     scripts: { 30: rounds(3, tells('dance1Done')) },
   },
 
-  bodyBabylaughdress: { layers: standing('dress', moods.laugh) },
+  // Her hands fly to her cheeks: that is what she will do!
+  bodyBabylaughdress: { layers: standing('dress', { ...moods.laugh, arms: { left: delighted, right: delighted } }) },
   bodyBabyclapingdresscopy: { layers: standing('dress', clapping) },
   bodyBabyclapingdressclipcopy2: { layers: standing('shoes', clapping) },
-  bodyBabylaughfinaldressclipcopy2: { layers: [...hearts, ...withDoll('shoes', moods.laugh)] },
+  bodyBabylaughfinaldressclipcopy2: { layers: [...hearts, ...standing('shoes', waving)] },
 };

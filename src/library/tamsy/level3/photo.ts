@@ -11,7 +11,7 @@ import { side } from '../arms';
 import { hugged, hugging } from '../figures';
 import { repeat, TAIL } from '../talk';
 import type { Stand } from './wear';
-import { standing } from './wear';
+import { holdsSkirt, standing } from './wear';
 
 // Each shoe waits beside its foot: where, and on which frame the foot is in it.
 const SHOES: { readonly [side in Side]: { readonly show: string; readonly x: number; readonly on: number } } = {
@@ -76,7 +76,6 @@ function stepsIntoShoes(): Layer[] {
   ];
 }
 
-const holdsSkirt: Reach = { x: 67, y: 82, bend: -44 };
 const asks: Reach = { x: 88, y: 34, bend: -20 };
 
 export const photo: Symbols = {

@@ -44,6 +44,9 @@ export function built(worn: Piece): legs.Build {
 export const lap: Reach = { x: 43.7, y: 88.3, bend: -4 };
 const seated: typeof rig = { ...rig, resting: { reach: lap }, parts: { ...rig.parts, seat: /^tamsy-lap/ } };
 
+/** A hand that holds out her skirt. */
+export const holdsSkirt: Reach = { x: 67, y: 82, bend: -44 };
+
 /** Her heels leave the floor as soon as her body rises. */
 const rising = ({ feet }: legs.Build, body: ByFrame<Stop> = { 0: {} }): ByFrame<legs.Step> =>
   Object.fromEntries(
