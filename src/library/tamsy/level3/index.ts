@@ -8,5 +8,6 @@ import { standing } from './standing';
 import { table } from './table';
 import { tableActs } from './table-acts';
 import { tableTalk } from './table-talk';
+import { paintedHands } from './wear';
 
-export const level3: readonly Symbols[] = [bodies, music, photo, standing, table, tableActs, tableTalk, nails];
+export const level3: readonly Symbols[] = [paintedHands, bodies, music, photo, standing, table, tableActs, tableTalk, nails];

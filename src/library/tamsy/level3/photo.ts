@@ -58,18 +58,22 @@ const part = (layer: Layer, on: number, after: boolean): Layer => ({
   ),
 });
 function stepsIntoShoes(): Layer[] {
-  const shod = standing('shoes', stepping);
   const shoes = Object.values(SHOES).map(({ show, x, on }) => ({
     show,
     x: x + Math.sign(x) * 21,
     y: 211.3 + NEARER,
     play: during(0, on - 1, free),
   }));
+  const sideOf = (layer: Layer) => /^(left|right) foot$/.exec(layer.joint ?? '')?.[1] as Side | undefined;
   return [
     ...shoes,
-    ...standing('stockings', stepping).flatMap((layer, i) => {
-      const foot = /^(left|right) foot$/.exec(layer.joint ?? '')?.[1] as Side | undefined;
-      return foot ? [part(layer, SHOES[foot].on, false), part(shod[i]!, SHOES[foot].on, true)] : layer;
+    ...standing('stockings', stepping).map((layer) => {
+      const foot = sideOf(layer);
+      return foot ? part(layer, SHOES[foot].on, false) : layer;
+    }),
+    ...standing('shoes', stepping).flatMap((layer) => {
+      const foot = sideOf(layer);
+      return foot ? part(layer, SHOES[foot].on, true) : [];
     }),
     // The front of a shoe hides the toes that slip into it.
     ...shoes.map((shoe) => ({ ...shoe, show: { layers: [{ show: '_191' }, { show: '_193' }] } })),

@@ -1,14 +1,17 @@
 // Level 3: her figure in her ballet dress, standing or at the dressing table, with all that she has put on until then.
-import type { ByFrame, Layer, Stop } from '../../../engine/symbol';
+import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
+import { free, once } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
 import { figure } from '../../figure';
 import * as legs from '../../legs';
+import { during } from '../../motion';
 import { trailing } from '../../trail';
+import { build } from '../arms';
 import type { Look } from '../body';
 import { rig } from '../body';
 
 /** What she puts on, one after the other: who wears one of these wears all before it as well. */
-const PIECES = ['dress', 'necklace', 'earrings', 'bun', 'bow', 'stockings', 'shoes'] as const;
+const PIECES = ['dress', 'necklace', 'earrings', 'bun', 'nails', 'bow', 'stockings', 'shoes'] as const;
 export type Piece = (typeof PIECES)[number];
 
 const wears = (worn: Piece, piece: Piece) => PIECES.indexOf(worn) >= PIECES.indexOf(piece);
@@ -40,6 +43,22 @@ export function built(worn: Piece): legs.Build {
   };
 }
 
+/** Her hands show their painted nails wherever their backs are seen. */
+const withNails = (worn: Piece, base: typeof rig): typeof rig =>
+  wears(worn, 'nails') ? { ...base, arms: { ...build, hand: { ...build.hand, show: 'painted-hand' } } } : base;
+const nails = (show: string, play: Layer['play']): Layer => ({ show, x: 6.2, y: -14.3, play });
+export const paintedHands: Symbols = {
+  'painted-hand': {
+    layers: [
+      { show: 'c_finger_1', play: once(0) },
+      nails('nails-rest', during(0, 0, free)),
+      nails('nails-flat', during(1, 1, free)),
+      { ...nails('nails-flat', during(5, 5, free)), rotation: 14, scaleX: 0.94, scaleY: 1.04 },
+    ],
+    frames: 19,
+  },
+};
+
 /** Where her hands rest in her lap. */
 export const lap: Reach = { x: 43.7, y: 88.3, bend: -4 };
 const seated: typeof rig = { ...rig, resting: { reach: lap }, parts: { ...rig.parts, seat: /^tamsy-lap/ } };
@@ -64,11 +83,11 @@ export interface Stand extends Look {
 /** She stands. */
 export function standing(worn: Piece, { legs: steps, ...look }: Stand = {}): Layer[] {
   const body = look.motion?.whole;
-  const build = built(worn);
-  const below = rising(build, body);
+  const bones = built(worn);
+  const below = rising(bones, body);
   return [
-    ...legs.legs(build, { left: below, right: below, ...steps }, rig.seat, body),
-    ...figure(rig, 'dressed', { head: head(worn), arms: {}, ...look })
+    ...legs.legs(bones, { left: below, right: below, ...steps }, rig.seat, body),
+    ...figure(withNails(worn, rig), 'dressed', { head: head(worn), arms: {}, ...look })
       .filter((layer) => isOn(worn, layer))
       // Breathing alone swings nothing.
       .map((layer) => (layer.show === 'tamsy-tutu' && body ? trailing(layer, { at: [0, 0], turns: 0.45, lifts: 0.009 }) : layer)),
@@ -77,4 +96,4 @@ export function standing(worn: Piece, { legs: steps, ...look }: Stand = {}): Lay
 
 /** She sits on the stool, her hands in her lap if nothing is told of her arms. */
 export const sitting = (worn: Piece, look: Look = {}): Layer[] =>
-  figure(seated, 'dressed-sitting', { head: head(worn), arms: {}, ...look }).filter((layer) => isOn(worn, layer));
+  figure(withNails(worn, seated), 'dressed-sitting', { head: head(worn), arms: {}, ...look }).filter((layer) => isOn(worn, layer));
