@@ -1,28 +1,33 @@
 // Level 4: she comes in through the door, looks at the other girls, and hides behind her mom.
-import type { Symbols } from '../../../engine/symbol';
+import type { ByFrame, Stop, Symbols } from '../../../engine/symbol';
 import { free, hitArea, off, once, single } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
-import { during, move } from '../../motion';
-import { pose } from '../../pose';
+import { during, move, mover } from '../../motion';
 import { rest } from '../../press';
 import { becomes, tells } from '../../talk';
 import { side } from '../arms';
 import { crying } from '../figures';
-import { standing } from './body';
-
-const [shadow] = pose('Mc_BabystandingSTEP04copy');
-const FLOOR = 186;
+import { FLOOR, shadow, standing } from './body';
 
 /** Her fingers play with each other. */
 const shy: Reach = { x: 11, y: 80, bend: 14 };
 const shier: Reach = { x: 8, y: 76, bend: 22 };
+
+const peeping: ByFrame<Stop> = {
+  0: {},
+  34: { x: 8, rotation: 2 },
+  52: { x: 8, rotation: 2 },
+  64: { x: -26, rotation: -3 },
+  92: { x: -26, rotation: -3 },
+  110: {},
+};
 
 export const arrival: Symbols = {
   bodyBabycrydressclipcopy2: { layers: standing(crying), frames: 17 },
 
   // With short steps at her mom's side, who comes in at the same time.
   tamsycome: {
-    layers: move([{ ...shadow!, y: FLOOR + 55 }, { show: 'bodyBabynormalclipcopy2' }], [0, FLOOR + 55], {
+    layers: move([shadow, { show: 'bodyBabynormalclipcopy2' }], [0, FLOOR], {
       0: { x: 128, y: -38, scaleX: 0.84, scaleY: 0.84 },
       2: { x: 104, y: -42, scaleX: 0.87, scaleY: 0.87, rotation: 3 },
       4: { x: 70, y: -20, scaleX: 0.91, scaleY: 0.91, rotation: -3 },
@@ -55,17 +60,17 @@ export const arrival: Symbols = {
     scripts: { 57: becomes('go_behind') },
   },
 
-  // A few quick steps, and only her face peeps out.
+  // A few quick steps, and only half her face peeps out, now a little more and now a little less.
   tamsy_behindmom: {
     layers: [
-      ...move([{ ...shadow!, y: FLOOR + 55 }, { show: 'bodyBabywatchtensedressclipcopy2' }], [0, FLOOR + 55], {
+      ...move(mover([0, FLOOR], peeping, undefined, true)([shadow, { show: 'bodyBabywatchtensedressclipcopy2' }]), [0, FLOOR], {
         0: {},
-        2: { x: -30, y: -16, rotation: -5 },
-        4: { x: -76, y: -4, rotation: 3 },
-        6: { x: -118, y: -14, rotation: -4 },
-        9: { x: -150, y: -8 },
+        2: { x: -24, y: -16, rotation: -5 },
+        4: { x: -58, y: -4, rotation: 3 },
+        6: { x: -92, y: -16, rotation: -4 },
+        9: { x: -112, y: -10, rotation: 3 },
       }),
-      { show: hitArea(-255, -290, 211, 540), play: during(9, 9, single(0)) },
+      { show: hitArea(-218, -270, 211, 520), play: during(9, 9, single(0)) },
     ],
     scripts: { 9: tells('behindMom') },
   },

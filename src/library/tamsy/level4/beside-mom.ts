@@ -2,7 +2,7 @@
 import type { ByFrame, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
 import { playSound } from '../../../story/sounds';
-import type { Reach } from '../../arms';
+import type { Arm, Reach } from '../../arms';
 import { there } from '../../motion';
 import { tells } from '../../talk';
 import { side } from '../arms';
@@ -11,13 +11,29 @@ import { greets, says } from './speech';
 import type { Look } from './turned';
 import { hands, turned } from './turned';
 
+/** One arm hangs at rest, the other does this. */
+const near = (reach: Arm['reach'], hand: number = hands.rest): Look['arms'] => ({ right: { reach, hand } });
+
 const shown: { readonly [clip: string]: readonly [frames: number, look: Look] } = {
-  bodyBaby34normaltable: [24, { eyes: 'normal', motion: moods.normal.motion }],
+  bodyBaby34normaltable: [24, { motion: moods.normal.motion }],
   bodyBaby34normaltablecopy: [24, { eyes: 'mia', motion: moods.normal.motion }],
   bodyBaby34watchtable: [25, { eyes: 'watch', mouth: 'laugh', motion: moods.watch.motion }],
-  bodyBaby34tense_table: [25, { eyes: 'tense', mouth: 'sad', motion: moods.tense.motion }],
-  bodyBaby34sobingtable: [20, { eyes: 'sob', mouth: 'sad', motion: moods.sob.motion }],
-  bodyBaby34laughtable: [13, { eyes: 'normal', mouth: 'laugh', motion: moods.laugh.motion }],
+  // A finger at her lips, a fist at her eye
+  bodyBaby34tense_table: [25, { eyes: 'tense', mouth: 'sad', motion: moods.tense.motion, arms: near({ x: 2, y: 16, bend: -20 }) }],
+  bodyBaby34sobingtable: [
+    20,
+    {
+      eyes: 'sob',
+      mouth: 'sad',
+      motion: moods.sob.motion,
+      arms: near(
+        { 0: { x: 40, y: -10, bend: 10 }, 5: { x: 33, y: -6, bend: 16 }, 10: { x: 40, y: -10, bend: 10 }, 19: { x: 40, y: -10, bend: 10 } },
+        hands.fist,
+      ),
+    },
+  ],
+  // She giggles behind her hand.
+  bodyBaby34laughtable: [13, { mouth: 'laugh', motion: moods.laugh.motion, arms: near({ x: -4, y: 10, bend: 10 }, hands.clap) }],
   bodyBaby34crytable: [9, { eyes: 'cry', mouth: 'cry' }],
 };
 

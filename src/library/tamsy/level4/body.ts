@@ -20,7 +20,7 @@ export const standing = (look: Look = {}): Layer[] => wear.standing('shoes', loo
 export const positions = {
   rest: side,
   low: { x: 66, y: 78, bend: -16 },
-  waist: { x: 41, y: 80, bend: 44 },
+  waist: { x: 47, y: 83, bend: 60 },
   first: { x: 10, y: 72, bend: 34 },
   second: { x: 92, y: 40, bend: -12 },
   high: { x: 84, y: -5, bend: 10 },

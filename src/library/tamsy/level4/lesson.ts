@@ -9,7 +9,7 @@ import { side } from '../arms';
 import { moods, sway } from '../moods';
 import { repeat, rounds } from '../talk';
 import type { Look, Stance } from './body';
-import { dance, positions, raised, standing } from './body';
+import { dance, positions, raised, shadow, standing } from './body';
 import { says } from './speech';
 
 /** Both arms do the same. */
@@ -34,8 +34,23 @@ const tap = () => {
   playSound('tappingSound');
 };
 
-/** The can at her lips, held in both hands. */
-const sips = (lower: number): Reach => ({ x: 13, y: 22 + lower, bend: 30 });
+/** The can in both hands: before her chest, at her lips, and tipped up. */
+const CHEST = 46;
+const can = (lower: number): Reach => ({ x: 17, y: 28 + lower, bend: 24 });
+const GULPS = [12, 30, 48];
+const drinking = <T>(at: (lower: number) => T): ByFrame<T> => ({
+  0: at(CHEST),
+  8: at(0),
+  ...Object.fromEntries(
+    GULPS.flatMap((gulp) => [
+      [gulp, at(0)],
+      [gulp + 5, at(-9)],
+      [gulp + 12, at(-9)],
+      [gulp + 16, at(0)],
+    ]),
+  ),
+  72: at(CHEST),
+});
 
 export const lesson: Symbols = {
   // All eyes and ears for the teacher
@@ -99,11 +114,23 @@ export const lesson: Symbols = {
   bodyBabydance: {
     layers: [
       {
+        ...shadow,
         show: 'Symbol31',
-        y: 241,
-        motion: { 0: { scaleX: 0.9, scaleY: 0.8 }, 7: { scaleX: 0.6 }, 12: { scaleX: 0.9 }, 21: { scaleX: 0.6 }, 26: { scaleX: 0.9 } },
+        motion: {
+          3: { scaleX: 0.44 },
+          7: { scaleX: 0.32 },
+          11: { scaleX: 0.44 },
+          15: { scaleX: 0.44 },
+          21: { scaleX: 0.32 },
+          25: { scaleX: 0.44 },
+        },
       },
-      ...standing(dance({ 0: {}, 3: squat, 7: hop, 11: stamp, 15: squat, 21: mirrored(hop), 25: mirrored(stamp), 33: {} }, { mouth: 0 })),
+      ...standing(
+        dance(
+          { 0: {}, 3: squat, 7: hop, 11: stamp, 15: squat, 21: mirrored(hop), 25: mirrored(stamp), 33: {} },
+          { eyes: 'Eyefrontblinkdown', mouth: 0 },
+        ),
+      ),
     ],
     scripts: { 11: tap, 25: tap, 33: rounds(2, becomes('dnt_want_dance')) },
   },
@@ -167,11 +194,33 @@ export const lesson: Symbols = {
       {
         show: {
           layers: standing({
-            eyes: 'Eyefrontblinkdown',
-            mouth: 1,
-            motion: { head: { 0: {}, 8: { rotation: 2, y: -3 }, 66: { y: -2 }, 74: {} } },
-            arms: both({ 0: side, 8: sips(0), 16: sips(-4), 24: sips(0), 40: sips(-4), 49: sips(0), 58: sips(-4), 66: sips(0), 74: side }),
-            holds: [{ show: 'tin', name: 'tin1', y: 20, rotation: 97 }],
+            eyes: {
+              0: 'Eyefrontblinkdown',
+              ...Object.fromEntries(
+                GULPS.flatMap((gulp) => [
+                  [gulp + 3, ['Eyefrontblink', single(7)]],
+                  [gulp + 13, 'Eyefrontblinkdown'],
+                ]),
+              ),
+              66: ['Eyefrontblink', single(0)],
+            },
+            mouth: { 0: 1, 66: 7 },
+            motion: {
+              head: drinking((lower) => (lower < 0 ? { y: -4, scaleY: 0.985 } : {})),
+              torso: drinking((lower) => (lower < 0 ? { scaleY: 1.02 } : {})),
+            },
+            arms: both(drinking(can)),
+            holds: [
+              {
+                show: 'tin',
+                name: 'tin1',
+                rotation: 97.1,
+                scaleX: 0.62,
+                scaleY: 0.62,
+                x: 7.4,
+                motion: drinking((lower) => ({ y: 39 + lower, rotation: lower < 0 ? 91 : 97.1 })),
+              },
+            ],
           }),
           frames: 75,
         },

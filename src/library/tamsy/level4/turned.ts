@@ -48,9 +48,12 @@ const rig: figures.Rig<Eyes, Mouth> = {
 /** The layers of her figure, back to front. With `folded` arms both are before her. */
 export const turned = (look: Look, folded = false): Layer[] => [
   ...legs.legs(built('shoes'), {}, rig.seat, look.motion?.whole),
-  ...figure(folded ? { ...rig, far: undefined } : rig, 'bodyBaby34normaltable', { arms: {}, ...look }).filter(
-    ({ show }) => !/^(B_leg|babyleg)/.test(String(show)),
-  ),
+  ...figure(folded ? { ...rig, far: undefined } : rig, 'bodyBaby34normaltable', {
+    arms: {},
+    eyes: 'normal',
+    mouth: 'smile',
+    ...look,
+  }).filter(({ show }) => !/^(B_leg|babyleg)/.test(String(show))),
 ];
 
 /** A table of pictures by frame. What it leaves out shows nothing. */
@@ -79,7 +82,7 @@ export const turnedParts: Symbols = {
 const LIDS = ['Eyebkink001', 'Eyeblink002'].map((eye) => ({ 0: eye, 4: `${eye}-4`, 7: `${eye}-7`, 10: eye }));
 /** The inner ends of her brows go up: that of the far eye turns one way, that of the near eye the other. */
 const worried = (turn: number, lower: number): readonly Sight['brows'][] =>
-  [1, -1].map((side) => (brow: Layer) => ({
+  [-1, 1].map((side) => (brow: Layer) => ({
     ...brow,
     rotation: brow.rotation! + turn * side,
     y: brow.y! + lower,
