@@ -73,8 +73,8 @@ export const table: Symbols = {
   ),
   // She looks at her dog, or at her mom.
   bodyBabynormalsitecopy5: { layers: sitting('bun', { ...moods.normal, eyes: 'EyefrontblinkGREEN', mouth: 7 }) },
-  bodyBabylaughsite: { layers: sitting('dress', moods.laugh) },
-  bodyBabylaughsitecopy3: { layers: sitting('bun', moods.laugh) },
+  bodyBabylaughsite: { layers: sitting('dress', moved.laugh) },
+  bodyBabylaughsitecopy3: { layers: sitting('bun', moved.laugh) },
   bodyBabyclapingsitecopy3: { layers: sitting('bun', clapping) },
 
   Mc_Babysite01: {
