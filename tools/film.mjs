@@ -35,9 +35,12 @@ function roll([every, from, to, across, [left, top, wide, high]]) {
       .filter(([name, clip]) => name.startsWith('current') && clip?.shown && clip.visible && clip.currentLabel)
       .map(([, clip]) => clip.currentLabel)
       .join(' / ');
-  window.endFilm = async () => {
-    if (taken) await window.keepSheet(sheet.toDataURL('image/jpeg', 0.9));
+  // The game goes on while a sheet is being written.
+  let written;
+  window.endFilm = () => {
+    if (taken) written = window.keepSheet(sheet.toDataURL('image/jpeg', 0.9));
     taken = 0;
+    return written;
   };
 
   watchers.push(() => {
