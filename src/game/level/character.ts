@@ -23,7 +23,7 @@ export interface Traits {
   readonly carried: string;
   /** What is heard while she shows a label that begins so. The first that fits is hers. */
   readonly voices?: { readonly [label: string]: Voice };
-  /** Where her bubble grows, by the instance that stands for her; one that is not told leaves it where it was. */
+  /** Where her bubble grows, by the instance that stands for her, or by a wish that it would hide there. One that is not told leaves it where it was. */
   readonly bubbles?: { readonly [place: string]: Placement };
   /** Labels under which a part of her clip shows what she does, as soon as it is on display. */
   readonly parts?: { readonly [label: string]: string };
@@ -36,6 +36,7 @@ export class Character {
   private heard: { readonly kind: string; readonly handle: string } | undefined;
   /** Her bubble shows a thought, and no wish. */
   private muses = false;
+  private bubbleHome: Placement | undefined;
 
   constructor(readonly traits: Traits) {}
 
@@ -62,7 +63,8 @@ export class Character {
     const clip = at(place);
     clip.visible = true;
     state[this.traits.clip] = clip;
-    Object.assign(this.bubble, this.traits.bubbles?.[place]);
+    const { x, y, scaleX } = Object.assign(this.bubble, this.traits.bubbles?.[place]);
+    this.bubbleHome = { x, y, scaleX };
     send(clip, label);
     this.relax();
     this.speak();
@@ -88,7 +90,7 @@ export class Character {
   /** Her bubble shows something at once. */
   think(thought = state.nextAction, muses = true): void {
     this.muses = muses;
-    this.bubble.visible = true;
+    Object.assign(this.bubble, { visible: true, ...this.bubbleHome, ...this.traits.bubbles?.[thought] });
     this.turnThought(thought);
     this.bubble.gotoAndPlay(1);
   }

@@ -4,6 +4,11 @@ import { heroine } from '../cast';
 export const tamsy = heroine({
   looksRound: false,
   // Below the shelf and beside the showers, so that all she wishes for stays in sight.
-  bubbles: { baby1: { x: 266, y: 302 }, baby2: { x: 338, y: 292, scaleX: -1 } },
+  bubbles: {
+    baby1: { x: 266, y: 302, scaleX: 1 },
+    h_Dsponge: { x: 424, y: 302, scaleX: -1 },
+    baby2: { x: 338, y: 292, scaleX: -1 },
+    h_Drobe: { y: 334 },
+  },
   voices: { clap: ['SOUND_CLAP', 'ClapSound', true] },
 });

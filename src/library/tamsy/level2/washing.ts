@@ -55,10 +55,10 @@ const sprinkles: ByFrame<Stop> = {
   [SHOWERED - 9]: { ...INHAND, rotation: 0 },
   [SHOWERED]: HOLDER,
 };
-const shower: Layer = {
-  show: {
-    layers: [{ show: 'waterflow_sidecopyS', x: -14, y: -24, play: during(9, SHOWERED - 10, free) }, { show: '_78' }],
-  },
+const shower: Layer = { show: '_78', motion: sprinkles };
+/** Behind the doll, so that its face stays in sight. */
+const jet: Layer = {
+  show: { layers: [{ show: 'waterflow_sidecopyS', x: -14, y: -24, play: during(9, SHOWERED - 10, free) }] },
   motion: sprinkles,
 };
 
@@ -91,7 +91,7 @@ const showering = (washed: ClipForm): Layer[] =>
         [SHOWERED]: { rotation: 0, y: 0 },
       },
     },
-    holds: [hoses, held(washed, SHOWERED), shower],
+    holds: [hoses, jet, held(washed, SHOWERED), shower],
     arms: {
       left: {
         reach: {
