@@ -134,7 +134,7 @@ export const photo: Symbols = {
           right: { reach: { 0: side, 8: holdsSkirt, 41: holdsSkirt, 49: holdsSkirt, 57: side } },
         },
       }),
-      bubble('texbmomcopy3', TAIL, 0, [11, 15, 42, 46]),
+      bubble('texbmomcopy3', { ...TAIL, scaleX: -0.88, scaleY: 0.88 }, 0, [11, 15, 42, 46]),
     ],
     labels: { startTalk: 19, ba1: 20 },
     scripts: { 18: () => void playSound('okSound'), 41: repeat('startTalk', 2), 57: tells('okMom') },
