@@ -21,6 +21,8 @@ export class Clip extends Part {
   paused = false;
   /** A clip with button behaviour stands on the frame that the pointer gives it, and reacts where this one, never drawn, has content. */
   face: Clip | undefined;
+  /** How many frames it has shown in all its life. */
+  age = 0;
   /** What is on display, back to front. */
   readonly display: Part[] = [];
 
@@ -30,8 +32,6 @@ export class Clip extends Part {
   private readonly carriers: readonly Carrier[];
   /** -1 until the clip is first shown. */
   private frame = -1;
-  /** How many frames it has shown. */
-  private age = 0;
   /** The script of the frame it stands on has still to run. */
   private due = false;
   /** It came round to frame 0 since it was last sent anywhere. */

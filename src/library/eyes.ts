@@ -20,6 +20,9 @@ export interface Sight {
 /** Now and then, much slower than they blink, the brows go up a little. */
 const LIFT: ByFrame<Stop> = { 0: {}, 52: {}, 59: { y: -3 }, 76: { y: -2 }, 88: { y: 0 }, 131: {} };
 
+/** In which rounds they blink. */
+const BLINKS = [false, true, false, true, false];
+
 /** Eyes by the poses that they go through in a blink, each from its frame on. What shows in all of them are the brows; the pupils have masks. */
 export function eyes(
   lids: ByFrame<string>,
@@ -49,5 +52,16 @@ export function eyes(
     }),
     ...tears,
   ];
-  return { frames, layers: layers.filter(({ x = 0 }) => !side || x < 0 === (side === 'left')) };
+  const [, [shuts] = ['0'], ...later] = Object.entries(lids);
+  const [opens] = later.find(([, id]) => id === lids[0]) ?? [frames - 1];
+  return {
+    frames,
+    layers: layers.filter(({ x = 0 }) => !side || x < 0 === (side === 'left')),
+    scripts: {
+      // Not in each round, but both eyes of a pair alike.
+      [Number(shuts) - 1]: (clip) => {
+        if (!BLINKS[Math.round(clip.age / frames) % BLINKS.length]) clip.gotoAndPlay(Number(opens));
+      },
+    },
+  };
 }
