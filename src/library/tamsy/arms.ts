@@ -1,6 +1,8 @@
 // How her arms are built, and where they rest.
+
+import type { ByFrame } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
-import type { Arm, Build, Reach } from '../arms';
+import type { Arm, Build, Reach, Side } from '../arms';
 import { resting } from '../arms';
 
 /** Holding a thing out, upright. */
@@ -19,3 +21,13 @@ export const build: Build = {
 /** At her side; in the tub, under the foam. */
 export const side: Reach = resting(build, 'tub', 'c_finger_1').right;
 export const hanging: Arm = { reach: side };
+
+type Arms = { readonly [side in Side]: Arm };
+/** Both arms do the same. */
+export const both = (reach: Reach | ByFrame<Reach>): Arms => ({ left: { reach }, right: { reach } });
+/** A hand goes from one place to another and back, `half` frames each way. */
+export const between = (half: number, one: Reach, other: Reach): ByFrame<Reach> => ({ 0: one, [half]: other, [2 * half]: one });
+
+const claps = between(5, { x: 46, y: 54, bend: 62, ease: -0.6 }, { x: 13, y: 50, bend: 62 });
+/** One clap in ten frames. */
+export const clap: Arms = { left: { reach: claps, hand: 5 }, right: { reach: claps, hand: 1 } };

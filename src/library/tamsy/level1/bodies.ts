@@ -1,9 +1,8 @@
 // Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
 
-import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
+import type { Layer, Symbols } from '../../../engine/symbol';
 import { move, there } from '../../motion';
-import { shows } from '../arms';
+import { clap, shows } from '../arms';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
 import type { Figure } from '../figures';
@@ -15,12 +14,10 @@ const holding =
   (mood) =>
     body('tub', { ...mood, arms: { ...mood.arms, right: { reach: shows, hand } } });
 
-const apart: Reach = { x: 46, y: 54, bend: 62, ease: -0.6 };
-const clap: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 50, bend: 62 }, 10: apart };
 const clapping =
   (pose: string): Figure =>
   (mood) =>
-    body(pose, { ...mood, arms: { left: { reach: clap, hand: 5 }, right: { reach: clap, hand: 1 } } });
+    body(pose, { ...mood, arms: clap });
 
 /** She laughs so much that her nose wrinkles. */
 const wrinkled = (figure: Figure): Layer[] => {

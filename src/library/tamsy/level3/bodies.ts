@@ -1,21 +1,15 @@
 // Level 3: her figure in each mood, with all that she wears and holds.
-import type { ByFrame, ClipForm, Layer, Symbols } from '../../../engine/symbol';
+import type { ClipForm, Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
-
 import { during } from '../../motion';
 import { rest } from '../../press';
-import { side } from '../arms';
+import { between, both, side } from '../arms';
 import type { Look } from '../body';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
 import { moods } from '../moods';
-import type { Piece, Stand } from './wear';
-import { holdsSkirt, standing } from './wear';
-
-/** Her hands go from one place to another and back, `half` frames each way. */
-export const between = (half: number, one: Reach, other: Reach): ByFrame<Reach> => ({ 0: one, [half]: other, [2 * half]: one });
-export const both = (reach: Reach | ByFrame<Reach>): Look['arms'] => ({ left: { reach }, right: { reach } });
+import type { Piece, Stand } from '../wear';
+import { holdsSkirt, standing } from '../wear';
 
 /** She swings her hips, her hands held out daintily over her tutu. */
 const watch: Look = {

@@ -1,5 +1,6 @@
 // Level 3: all that she does in her room, from her robe to the photo in her new shoes.
 import type { Symbols } from '../../../engine/symbol';
+import { paintedHands } from '../wear';
 import { bodies } from './bodies';
 import { music } from './music';
 import { nails } from './nails';
@@ -8,6 +9,5 @@ import { standing } from './standing';
 import { table } from './table';
 import { tableActs } from './table-acts';
 import { tableTalk } from './table-talk';
-import { paintedHands } from './wear';
 
 export const level3: readonly Symbols[] = [paintedHands, bodies, music, photo, standing, table, tableActs, tableTalk, nails];

@@ -5,13 +5,13 @@ import type { Arm, Reach } from '../../arms';
 import { there } from '../../motion';
 import { pose } from '../../pose';
 import { tells } from '../../talk';
-import { side } from '../arms';
+import { clap, side } from '../arms';
 import type { Look } from '../body';
 import { hearts, hugged, hugging } from '../figures';
 import { laugh, moods } from '../moods';
 import { rounds } from '../talk';
-import type { Stand } from './wear';
-import { holdsSkirt, standing } from './wear';
+import type { Stand } from '../wear';
+import { holdsSkirt, standing } from '../wear';
 
 /** Folded under her chin. */
 const folded: Reach = { x: 9, y: 50, bend: 36 };
@@ -20,13 +20,11 @@ const eager: Arm = {
   hand: { 0: 0, 27: 1, 58: 0 },
 };
 
-const apart: Reach = { x: 46, y: 54, bend: 62, ease: -0.6 };
-const claps: ByFrame<Reach> = { 0: apart, 5: { x: 13, y: 50, bend: 62 }, 10: apart };
 /** She bounces with each clap. */
 export const clapping: Look = {
   ...moods.laugh,
   motion: { ...laugh(), whole: there(5, { y: -10 }) },
-  arms: { left: { reach: claps, hand: 5 }, right: { reach: claps, hand: 1 } },
+  arms: clap,
 };
 
 const delighted: Arm = { reach: { 0: { x: 55, y: 22, bend: 34 }, 5: { x: 57, y: 16, bend: 26 }, 10: { x: 55, y: 22, bend: 34 } }, hand: 1 };

@@ -5,9 +5,9 @@ import { during } from '../../motion';
 import { pose } from '../../pose';
 import { asOne, rest } from '../../press';
 import { tells } from '../../talk';
+import { both } from '../arms';
 import { moods } from '../moods';
-import { both } from './bodies';
-import { sitting } from './wear';
+import { sitting } from '../wear';
 
 /** The outline of the smallest nail, which lies about its middle, its tip up. */
 const NAIL = 'M-8 -3.4C-8 -8.9 -4.8 -11.3 0 -11.3C4.8 -11.3 8 -8.9 8 -3.4L7.8 2.7C7.7 7.9 4.4 10.3 0 10.3C-4.4 10.3 -7.7 7.9 -7.8 2.7Z';

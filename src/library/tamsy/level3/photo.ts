@@ -10,8 +10,8 @@ import { bubble, sentences, tells } from '../../talk';
 import { side } from '../arms';
 import { hugged, hugging } from '../figures';
 import { repeat, TAIL } from '../talk';
-import type { Stand } from './wear';
-import { holdsSkirt, standing } from './wear';
+import type { Stand } from '../wear';
+import { holdsSkirt, standing } from '../wear';
 
 // Each shoe waits beside its foot: where, and on which frame the foot is in it.
 const SHOES: { readonly [side in Side]: { readonly show: string; readonly x: number; readonly on: number } } = {

@@ -7,8 +7,8 @@ import { asOne, rest } from '../../press';
 import { states } from '../../states';
 import { carried } from '../figures';
 import { moods } from '../moods';
-import type { Piece } from './wear';
-import { standing as dressed } from './wear';
+import type { Piece } from '../wear';
+import { standing as dressed } from '../wear';
 
 const robed = states([
   ['normal_gift', 'bodyBabynormalrobegift'],

@@ -9,7 +9,7 @@ import { during, towards } from '../../motion';
 import { tells } from '../../talk';
 import type { Look } from '../body';
 import { rounds } from '../talk';
-import { lap, sitting } from './wear';
+import { lap, sitting } from '../wear';
 
 // The jewel box stands on her left: she leans over to it, her hands clasped for joy.
 const clasped: Reach = { x: 8, y: 62, bend: 40 };

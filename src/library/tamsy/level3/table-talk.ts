@@ -6,7 +6,7 @@ import type { Arm, Reach } from '../../arms';
 import { bubble, sentences, tells } from '../../talk';
 import type { Look } from '../body';
 import { hush, repeat, speak } from '../talk';
-import { lap, sitting } from './wear';
+import { lap, sitting } from '../wear';
 
 /** Her bubble grows to the other side than the one she speaks to. */
 const TAIL = { x: 108, y: -84 };

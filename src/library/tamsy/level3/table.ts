@@ -5,12 +5,13 @@ import { during } from '../../motion';
 import { pose } from '../../pose';
 import { asOne } from '../../press';
 import { states } from '../../states';
+import { between, both } from '../arms';
 import type { Look } from '../body';
 import { moods, moved } from '../moods';
-import { between, both, tense } from './bodies';
+import type { Piece } from '../wear';
+import { sitting } from '../wear';
+import { tense } from './bodies';
 import { clapping } from './music';
-import type { Piece } from './wear';
-import { sitting } from './wear';
 
 const seated = states([
   ['normal', 'bodyBabynormalsite'],

@@ -6,7 +6,7 @@ import type * as legs from '../../legs';
 import * as stances from '../../stances';
 import { side } from '../arms';
 import type * as figure from '../body';
-import * as wear from '../level3/wear';
+import * as wear from '../wear';
 
 export interface Look extends figure.Look {
   /** Where her feet go; else they stay on the floor below her. */

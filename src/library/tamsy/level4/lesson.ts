@@ -5,15 +5,13 @@ import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Reach } from '../../arms';
 import { mirrored } from '../../stances';
 import { becomes, tells } from '../../talk';
-import { side } from '../arms';
+import { both, side } from '../arms';
 import { moods, sway } from '../moods';
 import { repeat, rounds } from '../talk';
-import type { Look, Stance } from './body';
+import type { Stance } from './body';
 import { dance, positions, raised, shadow, standing } from './body';
 import { says } from './speech';
 
-/** Both arms do the same. */
-const both = (reach: Reach | ByFrame<Reach>): Look['arms'] => ({ left: { reach }, right: { reach } });
 const waist = both(positions.waist);
 
 /** Her arms before her, her heels off the floor. */

@@ -8,7 +8,7 @@ import { figure } from '../../figure';
 import * as legs from '../../legs';
 import { during } from '../../motion';
 import { rig as front } from '../body';
-import { built } from '../level3/wear';
+import { built } from '../wear';
 
 /** The far eye and the near one. */
 const EYES = {

@@ -1,14 +1,14 @@
-// Level 3: her figure in her ballet dress, standing or at the dressing table, with all that she has put on until then.
-import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
-import { free, once } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
-import { figure } from '../../figure';
-import * as legs from '../../legs';
-import { during } from '../../motion';
-import { trailing } from '../../trail';
-import { build } from '../arms';
-import type { Look } from '../body';
-import { rig } from '../body';
+// Her figure in her ballet dress, standing or sitting, with all that she has put on until then.
+import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
+import { free, once } from '../../engine/symbol';
+import type { Reach } from '../arms';
+import { figure } from '../figure';
+import * as legs from '../legs';
+import { during } from '../motion';
+import { trailing } from '../trail';
+import { build } from './arms';
+import type { Look } from './body';
+import { rig } from './body';
 
 /** What she puts on, one after the other: who wears one of these wears all before it as well. */
 const PIECES = ['dress', 'necklace', 'earrings', 'bun', 'nails', 'bow', 'stockings', 'shoes'] as const;
