@@ -1,12 +1,12 @@
 // Level 4: with the class she rises on her toes, taps them until she falls, and dances across the room.
 import type { ByFrame, Layer, Play, Stop, Symbols } from '../../../engine/symbol';
-import { free, once, single } from '../../../engine/symbol';
+import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';
 import { during, move } from '../../motion';
 import { mirrored } from '../../stances';
 import { tells } from '../../talk';
 import { hearts } from '../figures';
-import { moods } from '../moods';
+import { moods, moved } from '../moods';
 import type { Look, Stance } from './body';
 import { dance, raised, shadow, standing } from './body';
 
@@ -19,6 +19,15 @@ const wavers = (by: number): Stance => ({
   left: { x: 86, y: 4 + 5 * by, bend: 4 },
   right: { x: 86, y: 4 - 5 * by, bend: 4 },
 });
+
+const lands: Stance = { body: { y: 8 }, head: { y: 2 }, left: 'second', right: 'second' };
+const jump: Stance = {
+  body: { y: -44 },
+  head: { y: -3 },
+  left: 'high',
+  right: 'high',
+  feet: { left: { x: -10, y: -24, point: 1 }, right: { x: 10, y: -24, point: 1 } },
+};
 
 type Arms = 'first' | 'second';
 /** Between two taps, with her hands before her or her arms open. */
@@ -41,8 +50,25 @@ const soles: readonly Layer[] = [-1, 1].flatMap((side) => [
   { show: 'tamsy-stocking', x: 20 * side, y: 190, scaleX: side, scaleY: 0.6 },
   { show: '_271', x: 25 * side, y: 226, rotation: 9 * side, scaleX: side },
 ]);
-const onFloor = (look: Look): Layer[] => [...soles, ...standing(look).filter(({ joint = '' }) => !/thigh|shin|foot/.test(joint))];
+/** Until she sits there, her feet are still below her. */
+function onFloor(look: Look, from = 0): Layer[] {
+  const layers = standing(look);
+  const isLeg = ({ joint = '' }: Layer) => /thigh|shin|foot/.test(joint);
+  return [
+    ...(from ? [{ show: { layers: layers.filter(isLeg) }, play: during(0, from - 1, once(0)) }] : []),
+    ...soles.map((sole) => ({ ...sole, play: from ? { 0: off, [from]: free } : free })),
+    ...layers.filter((layer) => !isLeg(layer)),
+  ];
+}
 
+/** One foot slips away. */
+const slips: Stance = {
+  body: { x: 4, y: 2, rotation: -9 },
+  head: { rotation: 8 },
+  left: 'high',
+  right: 'high',
+  feet: { left: { x: -34, y: -30, point: 0.7 }, right: { x: 14 } },
+};
 const thrown: Stance = { body: { y: SEATED + 8, scaleY: 0.94 }, head: { y: 9 }, left: 'high', right: 'high' };
 const bounced: Stance = { body: { y: SEATED - 12, rotation: 4 }, head: { rotation: 6, y: -5 }, left: 'second', right: 'second' };
 const sits: Stance = { body: { y: SEATED }, left: 'low', right: 'low' };
@@ -115,20 +141,29 @@ export const group: Symbols = {
       ),
     ),
   },
-  bodyBabylaughdressclipcopy2: { layers: standing(moods.laugh) },
-  bodyBabylaughfinaldressclipcopy3: { layers: [...hearts, ...standing(moods.laugh)] },
+  bodyBabylaughdressclipcopy2: { layers: standing(moved.laugh) },
+  // She did it! She jumps for joy, and hearts rise around her.
+  bodyBabylaughfinaldressclipcopy3: {
+    layers: [
+      ...hearts,
+      ...standing(
+        dance({ 0: lands, 5: jump, 10: lands }, { eyes: 'Eyefrontblink', mouth: 7, motion: { mouth: moods.laugh.motion.mouth! } }),
+      ),
+    ],
+  },
 
   bodyBabytapping: { layers: standing(taps('first')) },
   bodyBabytappingcopy2: { layers: standing(taps('second')) },
   bodyBabyfalldown: {
     layers: onFloor(
       dance(
-        { 0: { ...ready('first') }, 5: thrown, 8: bounced, 11: sits },
+        { 0: ready('first'), 2: slips, 5: thrown, 8: bounced, 11: sits },
         {
-          eyes: { 0: ['Eyefrontblink', single(0)], 5: ['Eyefrontblink', single(7)], 8: ['Eyefrontblink', single(0)] },
-          mouth: { 0: 7, 5: 5 },
+          eyes: { 0: ['Eyefrontblink', single(0)], 4: ['Eyefrontblink', single(7)], 8: ['Eyefrontblink', single(0)] },
+          mouth: { 0: 7, 1: 5 },
         },
       ),
+      4,
     ),
   },
   bodyBabysobbing_1: {

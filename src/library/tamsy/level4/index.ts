@@ -5,9 +5,20 @@ import { besideMom } from './beside-mom';
 import { group } from './group';
 import { lesson } from './lesson';
 import { pirouettes } from './pirouette';
-import { ribbon } from './ribbon';
+import { ribbonDance } from './ribbon';
 import { speech } from './speech';
 import { tops } from './tops';
 import { turnedEyes, turnedParts } from './turned';
 
-export const level4: readonly Symbols[] = [arrival, besideMom, lesson, group, ribbon, speech, pirouettes, tops, turnedEyes, turnedParts];
+export const level4: readonly Symbols[] = [
+  arrival,
+  besideMom,
+  lesson,
+  group,
+  ribbonDance,
+  speech,
+  pirouettes,
+  tops,
+  turnedEyes,
+  turnedParts,
+];

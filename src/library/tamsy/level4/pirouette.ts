@@ -43,11 +43,12 @@ const KNEE: Limb = [
   [-3, 197, 8],
 ];
 
+const HAND: ClipForm = { layers: [{ show: 'painted-hand', play: single(0), x: -6.2, y: 14.3 }] };
 /** What each piece shows, and how long that is drawn. */
 const ARM = [
   ['_260', 34],
   ['_255', 30],
-  ['_1', 14],
+  [HAND, 14],
 ] as const;
 const LEG = [
   ['_187', 48],

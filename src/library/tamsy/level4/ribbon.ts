@@ -1,45 +1,170 @@
 // Level 4: she discovers the ribbon, asks for it, and dances with it.
 import type { Clip } from '../../../engine/clip';
-import type { Symbols } from '../../../engine/symbol';
+import type { ByFrame, ClipForm, Drawing, Layer, Script, Symbols } from '../../../engine/symbol';
+import { free } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';
 import { state } from '../../../story/state';
+import type { Reach } from '../../arms';
+import { during, move, towards } from '../../motion';
+import { mirrored } from '../../stances';
 import { tells } from '../../talk';
 import { side } from '../arms';
+import { rig } from '../body';
 import { sway } from '../moods';
 import { hush, rounds, speak } from '../talk';
+import type { Stance } from './body';
 import { dance, raised, standing } from './body';
 import { says } from './speech';
 
-export const ribbon: Symbols = {
+/** She swings the ribbon once round in so many frames, and dances for five rounds. */
+const [ROUND, ROUNDS] = [13, 5];
+const STICK = 90;
+const CHIN = 26;
+
+/** Her wrist and her stick on a frame. */
+function swing(frame: number): Reach & { readonly tilt: number } {
+  const { x, y } = towards((360 * frame) / ROUND, 1);
+  return { x: 77 + 6 * x, y: -1 + 5 * y, bend: 8 * x, tilt: 27 + 12 * x };
+}
+
+/** The ribbon flies off the tip of the stick and winds round her, down to her knees. A drawing of what is before or behind her. */
+function ribbon(frame: number, share: number, isBehind: boolean): Drawing {
+  const { x, y, tilt } = swing(frame);
+  const tip = towards(tilt - 90, STICK);
+  const [POINTS, WINDINGS] = [66, 2.6];
+  let path = '';
+  let drawn = false;
+  for (let i = 0; i <= POINTS * share; i++) {
+    const way = i / POINTS;
+    // It leaves the tip and is soon on its way round her.
+    const out = Math.min(1, way * 5);
+    const angle = 360 * (frame / ROUND - way * WINDINGS);
+    const round = towards(angle, 104 + 14 * way);
+    const px = (x + tip.x) * (1 - out) + round.x * out;
+    const py = y + tip.y + way * 290 + round.y * 0.2 * out;
+    // Never across her face.
+    if ((round.y < 0 || py < CHIN) !== isBehind) {
+      drawn = false;
+      continue;
+    }
+    path += `${drawn ? 'L' : 'M'}${px.toFixed(1)} ${py.toFixed(1)}`;
+    drawn = true;
+  }
+  return {
+    shapes: isBehind
+      ? [{ path, stroke: '#e9638b', width: 8 }]
+      : [
+          { path, stroke: '#ee5f88', width: 10 },
+          { path, stroke: '#ff9db8', width: 8 },
+          { path, stroke: '#ffe3ea', width: 2.4 },
+        ],
+  };
+}
+
+/** In the first round it unfolds. */
+const flying = (isBehind: boolean): ClipForm => ({
+  layers: Array.from({ length: 2 * ROUND }, (_, frame) => ({
+    show: ribbon(frame, Math.min(1, (frame + 1) / ROUND), isBehind),
+    play: during(frame, frame, free),
+  })),
+  scripts: { [2 * ROUND - 1]: (clip) => clip.gotoAndPlay(ROUND) },
+});
+
+const everyFrame = <T>(at: (frame: number) => T): ByFrame<T> =>
+  Object.fromEntries(Array.from({ length: ROUND * ROUNDS }, (_, frame) => [frame, at(frame)]));
+
+const stick: Layer = {
+  show: 'fdfdfge',
+  motion: everyFrame((frame) => {
+    const { x, y, tilt } = swing(frame);
+    return { x, y, rotation: tilt, ease: 0 };
+  }),
+};
+
+/** On her toes, and from one foot to the other, which she stretches out. */
+const up: Stance = { ...raised(0.8), head: { rotation: 4 }, left: 'second' };
+const steps: Stance = {
+  body: { x: 16, y: 4, rotation: 4 },
+  head: { rotation: -7 },
+  left: 'second',
+  feet: { left: { x: -34, y: -2, point: 1 }, right: { x: 8 } },
+};
+const balances: Stance = {
+  ...raised(1),
+  head: { rotation: 5 },
+  left: 'high',
+  feet: { left: { x: 16, y: -58, point: 1 }, right: { x: -10, point: 1 } },
+};
+const dancing = dance(
+  {
+    0: { left: 'low' },
+    8: up,
+    16: steps,
+    22: { ...up, left: 'first' },
+    29: mirrored(steps),
+    36: { ...raised(0), body: { y: 10 }, left: 'first' },
+    42: balances,
+    50: balances,
+    56: { body: { y: 10 }, head: { y: 3 }, left: 'second' },
+    64: { left: 'second' },
+  },
+  {
+    eyes: 'Eyefrontblink',
+    mouth: 7,
+    arms: { right: { reach: everyFrame((frame) => ({ ...swing(frame), ease: 0 })), hand: 6 } },
+    holds: [stick, { show: flying(false) }],
+  },
+);
+
+/** The others clap along from the second round on. */
+const clap: Script = () => {
+  for (const name of ['mom3', 'mia2', 'jas3', 'laila3', 'teacher1'])
+    (state.currentStep as Clip | undefined)?.child(name)?.gotoAndStop('clap');
+  sounds.clap1SND = playSound('clap1Sound', true);
+};
+
+export const ribbonDance: Symbols = {
   bodyBabynormallookribboncopy2: {
     layers: standing({ eyes: 'Eyefrontblinkdowncopy', mouth: 1, motion: sway() }),
     scripts: { 24: rounds(3, tells('lookRibbon')) },
   },
+
   bodyBabynormallookribboncopy3: {
     layers: [
       ...standing({
         eyes: 'Eyefrontblink',
         mouth: { 0: 1, 17: 'talk', 59: 1 },
-        arms: { right: { reach: { 0: side, 17: { x: 90, y: 10 }, 58: { x: 90, y: 10 }, 76: side }, hand: { 0: 0, 9: 15, 68: 0 } } },
+        motion: {
+          whole: { 0: {}, 8: { y: 4 }, 17: { rotation: 2 }, 40: { rotation: -1 }, 58: { rotation: 2 }, 76: {} },
+          head: { 0: {}, 8: { rotation: -4 }, 17: { rotation: 6 }, 30: { rotation: 1 }, 44: { rotation: 6 }, 58: { rotation: 3 }, 76: {} },
+        },
+        arms: {
+          right: {
+            reach: {
+              0: side,
+              17: { x: 92, y: 8, bend: -10 },
+              26: { x: 88, y: 2, bend: 14 },
+              35: { x: 92, y: 8, bend: -10 },
+              44: { x: 88, y: 2, bend: 14 },
+              58: { x: 92, y: 8, bend: -10 },
+              76: side,
+            },
+            hand: { 0: 0, 9: 15, 68: 0 },
+          },
+        },
       }),
       says(2, [11, 17, 59, 64]),
     ],
     scripts: { 17: speak, 58: hush, 76: tells('letMeShow') },
   },
+
   bodyBabyribbonani: {
-    layers: [
-      ...standing(dance({ 0: { ...raised(0.5), right: 'high' }, 12: { ...raised(0.5), right: 'high' } }, { mouth: 7 })),
-      { show: 'hhsyefr', x: 110, y: -20 },
-    ],
-    frames: 13,
+    layers: [{ show: { layers: [...move([{ show: flying(true) }], rig.seat, dancing.motion!.whole!), ...standing(dancing)] } }],
+    frames: ROUND,
     scripts: {
-      12: (clip) => {
-        if (state.loopCntH === 1) {
-          for (const name of ['mom3', 'mia2', 'jas3', 'laila3', 'teacher1'])
-            (state.currentStep as Clip | undefined)?.child(name)?.gotoAndStop('clap');
-          sounds.clap1SND = playSound('clap1Sound', true);
-        }
-        rounds(5, tells('ribbonDone'))(clip);
+      [ROUND - 1]: (clip) => {
+        if (state.loopCntH === 1) clap(clip);
+        rounds(ROUNDS, tells('ribbonDone'))(clip);
       },
     },
   },

@@ -25,7 +25,7 @@ const MOUTHS = { smile: 0, laugh: 1, cry: 2, sad: 3, open: 5 } as const;
 type Mouth = keyof typeof MOUTHS | 'talk';
 export type Look = figures.Look<Eyes, Mouth>;
 /** The frames of her hand table. */
-export const hands = { rest: 0, fist: 1, clap: 5, wave: 13 } as const;
+export const hands = { rest: 0, fist: 3, clap: 5, wave: 15 } as const;
 
 const rig: figures.Rig<Eyes, Mouth> = {
   ...front,
@@ -34,7 +34,7 @@ const rig: figures.Rig<Eyes, Mouth> = {
     ...front.arms,
     shoulder: { x: 29, y: 33 },
     sleeves: { left: '_260', right: '_260' },
-    hand: { show: 'bpaw' },
+    hand: { ...front.arms.hand, show: 'painted-hand' },
     lower: (hand) => [{ show: 'bhand', play: single(0) }, ...hand],
   },
   parts: { head: /^baby_face/, onHead: /^bhair/, eyes: /^Eyeb/, mouth: /^leaps34/, arm: /^b(arm|hand|paw)/ },
