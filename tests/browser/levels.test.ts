@@ -15,6 +15,8 @@ test.each([
   [1, 8, 'in a window', desktop, 8],
   [2, 1, 'in a window', desktop, 8],
   [2, 1, 'on a phone', phone, 0],
+  [3, 1, 'in a window', desktop, 8],
+  [3, 1, 'on a phone', phone, 0],
 ])('level %i leads to its end, with seed %i %s', async (level, seed, _, device, wild) => {
   const { page, faults } = await openGame(device, (game) =>
     game.addInitScript((number) => history.replaceState(null, '', `?seed=${number}`), seed),
