@@ -17,6 +17,8 @@ test.each([
   [2, 1, 'on a phone', phone, 0],
   [3, 1, 'in a window', desktop, 8],
   [3, 1, 'on a phone', phone, 0],
+  [4, 1, 'in a window', desktop, 8],
+  [4, 1, 'on a phone', phone, 0],
 ])('level %i leads to its end, with seed %i %s', async (level, seed, _, device, wild) => {
   const { page, faults } = await openGame(device, (game) =>
     game.addInitScript((number) => history.replaceState(null, '', `?seed=${number}`), seed),

@@ -10,11 +10,12 @@ import { resetClock, tickClock } from './clock';
 import { level1 } from './level1';
 import { level2 } from './level2';
 import { level3 } from './level3';
+import { level4 } from './level4';
 import { at } from './scene';
 import type { Script, Told } from './script';
 import { gather, go } from './turns';
 
-export const scripts: { readonly [level: number]: Script } = { 1: level1, 2: level2, 3: level3 };
+export const scripts: { readonly [level: number]: Script } = { 1: level1, 2: level2, 3: level3, 4: level4 };
 export const isTold = (level: number): boolean => level in scripts;
 
 /** The breath before a level's first hint. */
