@@ -1,6 +1,7 @@
 // Her figure in her ballet dress, standing or sitting, with all that she has put on until then.
-import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
+import type { ByFrame, Layer, Script, Stop, Symbols } from '../../engine/symbol';
 import { free, once } from '../../engine/symbol';
+import { state } from '../../story/state';
 import type { Reach } from '../arms';
 import { figure } from '../figure';
 import * as legs from '../legs';
@@ -11,7 +12,7 @@ import type { Look } from './body';
 import { rig } from './body';
 
 /** What she puts on, one after the other: who wears one of these wears all before it as well. */
-const PIECES = ['dress', 'necklace', 'earrings', 'bun', 'nails', 'bow', 'stockings', 'shoes'] as const;
+const PIECES = ['dress', 'necklace', 'earrings', 'bun', 'bow', 'stockings', 'shoes'] as const;
 export type Piece = (typeof PIECES)[number];
 
 const wears = (worn: Piece, piece: Piece) => PIECES.indexOf(worn) >= PIECES.indexOf(piece);
@@ -43,11 +44,19 @@ export function built(worn: Piece): legs.Build {
   };
 }
 
-/** Her hands show their painted nails wherever their backs are seen. */
-const withNails = (worn: Piece, base: typeof rig): typeof rig =>
-  wears(worn, 'nails') ? { ...base, arms: { ...build, hand: { ...build.hand, show: 'painted-hand' } } } : base;
-const nails = (show: string, play: Layer['play']): Layer => ({ show, x: 6.2, y: -14.3, play });
+/** Her nails are painted, if this is not the level in which she paints them, or she has done so. */
+const nailsShow: Script = (clip) => {
+  const closeUp = state.currentStep?.child('baby31');
+  clip.visible = !closeUp || closeUp.child('b3')?.child('cuttingAnim1')?.child('lnail5')?.currentLabel === 'black1';
+};
+const nails = (show: string, play: Layer['play']): Layer => ({
+  show: { layers: [{ show }], scripts: { 0: nailsShow } },
+  x: 6.2,
+  y: -14.3,
+  play,
+});
 export const paintedHands: Symbols = {
+  /** The table of her hands, with nails wherever their backs are seen. */
   'painted-hand': {
     layers: [
       { show: 'c_finger_1', play: once(0) },
@@ -58,6 +67,8 @@ export const paintedHands: Symbols = {
     frames: 19,
   },
 };
+const withNails = (worn: Piece, base: typeof rig): typeof rig =>
+  wears(worn, 'bun') ? { ...base, arms: { ...build, hand: { ...build.hand, show: 'painted-hand' } } } : base;
 
 /** Where her hands rest in her lap. */
 export const lap: Reach = { x: 43.7, y: 88.3, bend: -4 };

@@ -1,6 +1,7 @@
 // Level 3: her figure in each mood, with all that she wears and holds.
-import type { ClipForm, Layer, Symbols } from '../../../engine/symbol';
+import type { Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once } from '../../../engine/symbol';
+import { acted } from '../../figure';
 import { during } from '../../motion';
 import { rest } from '../../press';
 import { between, both, side } from '../arms';
@@ -27,33 +28,17 @@ export const withDoll = (worn: Piece, mood: Stand): Layer[] => standing(worn, { 
 /** The gift lies in her arm. */
 const withGift = (mood: Look): Layer[] => body('bodyBabynormalrobegift', mood);
 
-/** Each mood under its name, for all that she wears. */
-const named = (worn: Piece, ...names: readonly [normal: string, watch: string, tense: string, sob: string]): [string, Layer[]][] =>
-  [moods.normal, watch, tense, sob].map((mood, i) => [names[i]!, standing(worn, mood)]);
-
-const BODIES: { readonly [clip: string]: Layer[] } = {
-  bodyBabywatchtenserobegiftcopy: withGift(moods.tense),
-  bodyBabysobbingrobegift: withGift(moods.sob),
-
-  ...Object.fromEntries([
-    ...named('dress', 'bodyBabynormaldress', 'bodyBabyhappydress', 'bodyBabywatchtensedress', 'bodyBabysobbingdress'),
-    ...named('bow', 'bodyBabynormalclip', 'bodyBabyhappydressclip', 'bodyBabywatchtensedressclip', 'bodyBabysobbingdressclip'),
-    ...named(
-      'stockings',
-      ...(['bodyBabynormalclipcopy', 'bodyBabyhappydressclipcopy'] as const),
-      ...(['bodyBabywatchtensedressclipcopy', 'bodyBabysobbingdressclipcopy'] as const),
-    ),
-    ...named(
-      'shoes',
-      ...(['bodyBabynormalclipcopy2', 'bodyBabyhappydressclipcopy2'] as const),
-      ...(['bodyBabywatchtensedressclipcopy2', 'bodyBabysobbingdressclipcopy2'] as const),
-    ),
-  ]),
-
-  bodyBabynormaldressdool: withDoll('dress', moods.normal),
-  bodyBabywatchtensedresscopy: withDoll('dress', moods.tense),
-  bodyBabysobbingdresscopy: withDoll('dress', moods.sob),
-  bodyBabynormalclipdoll: withDoll('shoes', moods.normal),
+/** Her moods in that order, for all that she wears. */
+const MOODS = [moods.normal, watch, tense, sob];
+const WAITING: { readonly [worn in Piece]?: readonly string[] } = {
+  dress: ['bodyBabynormaldress', 'bodyBabyhappydress', 'bodyBabywatchtensedress', 'bodyBabysobbingdress'],
+  bow: ['bodyBabynormalclip', 'bodyBabyhappydressclip', 'bodyBabywatchtensedressclip', 'bodyBabysobbingdressclip'],
+  // Calm, she admires the new ones first: below.
+  stockings: ['', 'bodyBabyhappydressclipcopy', 'bodyBabywatchtensedressclipcopy', 'bodyBabysobbingdressclipcopy'],
+  shoes: [
+    ...['bodyBabynormalclipcopy2', 'bodyBabyhappydressclipcopy2'],
+    ...['bodyBabywatchtensedressclipcopy2', 'bodyBabysobbingdressclipcopy2'],
+  ],
 };
 
 const ADMIRED = 44;
@@ -85,16 +70,29 @@ const admires: Stand = {
   },
   arms: both({ 0: side, 8: holdsSkirt, 34: holdsSkirt, [ADMIRED]: side }),
 };
-/** First she admires what she has put on. */
-const proud = (worn: Piece): ClipForm => ({
-  layers: [
-    { show: { layers: standing(worn, admires) }, play: during(0, ADMIRED - 1, free) },
-    { show: { layers: standing(worn, moods.normal) }, play: { 0: off, [ADMIRED]: free } },
-  ],
-  scripts: { [ADMIRED]: rest },
-});
+const proud = 'tamsy-in-new-stockings';
 
 export const bodies: Symbols = {
-  ...Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }])),
-  bodyBabynormalclipcopy: { layers: [{ show: proud('stockings') }], frames: 25 },
+  bodyBabywatchtenserobegiftcopy: { layers: withGift(moods.tense) },
+  bodyBabysobbingrobegift: { layers: withGift(moods.sob) },
+
+  ...Object.fromEntries(
+    Object.entries(WAITING).flatMap(([worn, clips]) =>
+      clips.flatMap((clip, i) => (clip ? [[clip, acted(() => standing(worn as Piece, MOODS[i]), {})]] : [])),
+    ),
+  ),
+  bodyBabynormalclipcopy: { layers: [{ show: proud }], frames: 25 },
+  // First she admires them.
+  [proud]: acted(
+    () => [
+      { show: { layers: standing('stockings', admires) }, play: during(0, ADMIRED - 1, free) },
+      { show: { layers: standing('stockings', moods.normal) }, play: { 0: off, [ADMIRED]: free } },
+    ],
+    { scripts: { [ADMIRED]: rest } },
+  ),
+
+  bodyBabynormaldressdool: acted(() => withDoll('dress', moods.normal), {}),
+  bodyBabywatchtensedresscopy: acted(() => withDoll('dress', moods.tense), {}),
+  bodyBabysobbingdresscopy: acted(() => withDoll('dress', moods.sob), {}),
+  bodyBabynormalclipdoll: acted(() => withDoll('shoes', moods.normal), {}),
 };

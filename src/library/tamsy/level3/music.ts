@@ -2,6 +2,7 @@
 import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { once, synched } from '../../../engine/symbol';
 import type { Arm, Reach } from '../../arms';
+import { acted } from '../../figure';
 import { there } from '../../motion';
 import { pose } from '../../pose';
 import { tells } from '../../talk';
@@ -91,96 +92,96 @@ const shadow: Layer = {
 
 export const music: Symbols = {
   // How her new skirt swings! Then she sees the gift, folds her hands, and bends over to it.
-  bodyBabylookingatthegift: {
-    layers: standing('dress', {
-      eyes: {
-        0: ['Eyefrontblink', once(4)],
-        3: ['Eyefrontblinkdown', once(7)],
-        22: ['Eyefrontblinkdown', once(4)],
-        25: ['Eyefrontblinkcoincopy', once(7)],
-        50: ['Eyefrontblinkcoincopy', once(4)],
-        53: ['Eyefrontblink', once(7)],
-      },
-      mouth: { 0: 1, 4: 7, 60: 1 },
-      motion: {
-        whole: {
-          0: {},
-          6: { x: 5, rotation: 4 },
-          12: { x: -5, rotation: -4 },
-          18: { x: 5, rotation: 4 },
-          24: { y: 5 },
-          30: { y: -13, rotation: 3 },
-          37: { rotation: 4 },
-          46: { rotation: 8, x: 6, y: 2 },
-          52: { rotation: 8, x: 6, y: 2 },
-          64: {},
+  bodyBabylookingatthegift: acted(
+    () =>
+      standing('dress', {
+        eyes: {
+          0: ['Eyefrontblink', once(4)],
+          3: ['Eyefrontblinkdown', once(7)],
+          22: ['Eyefrontblinkdown', once(4)],
+          25: ['Eyefrontblinkcoincopy', once(7)],
+          50: ['Eyefrontblinkcoincopy', once(4)],
+          53: ['Eyefrontblink', once(7)],
         },
-        head: {
-          0: {},
-          6: { rotation: -4, y: 5 },
-          12: { rotation: 4, y: 5 },
-          18: { rotation: -4, y: 5 },
-          24: { y: 3 },
-          30: { rotation: 5, y: -2 },
-          46: { rotation: 8 },
-          52: { rotation: 8 },
-          64: {},
+        mouth: { 0: 1, 4: 7, 60: 1 },
+        motion: {
+          whole: {
+            0: {},
+            6: { x: 5, rotation: 4 },
+            12: { x: -5, rotation: -4 },
+            18: { x: 5, rotation: 4 },
+            24: { y: 5 },
+            30: { y: -13, rotation: 3 },
+            37: { rotation: 4 },
+            46: { rotation: 8, x: 6, y: 2 },
+            52: { rotation: 8, x: 6, y: 2 },
+            64: {},
+          },
+          head: {
+            0: {},
+            6: { rotation: -4, y: 5 },
+            12: { rotation: 4, y: 5 },
+            18: { rotation: -4, y: 5 },
+            24: { y: 3 },
+            30: { rotation: 5, y: -2 },
+            46: { rotation: 8 },
+            52: { rotation: 8 },
+            64: {},
+          },
         },
-      },
-      arms: { left: eager, right: eager },
-    }),
-    scripts: { 64: tells('lookGiftDone') },
-  },
+        arms: { left: eager, right: eager },
+      }),
+    { scripts: { 64: tells('lookGiftDone') } },
+  ),
 
   // It plays on while she sways to its tune.
-  bodyBabynormaldresscopy: {
-    layers: standing('dress', {
-      eyes: 'Eyefrontblinkcoincopy',
-      mouth: 7,
-      motion: {
-        whole: { 0: { rotation: 3 }, 12: { rotation: -1 }, 24: { rotation: 3 } },
-        head: { 0: { rotation: 5 }, 12: { rotation: 0 }, 24: { rotation: 5 } },
-      },
-      arms: { left: { reach: { x: 8, y: 80, bend: 14 } }, right: { reach: { x: 8, y: 80, bend: 14 } } },
-    }),
-    scripts: { 24: rounds(2, tells('lookGiftDone')) },
-  },
+  bodyBabynormaldresscopy: acted(
+    () =>
+      standing('dress', {
+        eyes: 'Eyefrontblinkcoincopy',
+        mouth: 7,
+        motion: {
+          whole: { 0: { rotation: 3 }, 12: { rotation: -1 }, 24: { rotation: 3 } },
+          head: { 0: { rotation: 5 }, 12: { rotation: 0 }, 24: { rotation: 5 } },
+        },
+        arms: { left: { reach: { x: 8, y: 80, bend: 14 } }, right: { reach: { x: 8, y: 80, bend: 14 } } },
+      }),
+    { scripts: { 24: rounds(2, tells('lookGiftDone')) } },
+  ),
 
   // Her finger taps at her cheek, and her toes on the floor.
-  bodyBabynormaldressthinkinganimation1: {
-    layers: standing('dress', {
-      eyes: 'Eyefrontblinkup',
-      mouth: 1,
-      motion: {
-        whole: { 0: { rotation: -2 }, 12: { rotation: -3 }, 24: { rotation: -2 } },
-        head: { 0: { rotation: 3 }, 12: { rotation: 7, y: -2 }, 24: { rotation: 3 } },
-      },
-      arms: {
-        right: {
-          reach: {
-            0: { x: 52, y: 18, bend: 26 },
-            6: { x: 52, y: 18, bend: 36 },
-            12: { x: 52, y: 18, bend: 26 },
-            18: { x: 52, y: 18, bend: 36 },
-            24: { x: 52, y: 18, bend: 26 },
-          },
-          hand: 11,
+  bodyBabynormaldressthinkinganimation1: acted(
+    () =>
+      standing('dress', {
+        eyes: 'Eyefrontblinkup',
+        mouth: 1,
+        motion: {
+          whole: { 0: { rotation: -2 }, 12: { rotation: -3 }, 24: { rotation: -2 } },
+          head: { 0: { rotation: 3 }, 12: { rotation: 7, y: -2 }, 24: { rotation: 3 } },
         },
-        left: { reach: { x: -12, y: 74, bend: 10 } },
-      },
-      legs: { right: { 0: { x: 10 }, 6: { x: 10, y: -3, point: 0.3 }, 12: { x: 10 }, 18: { x: 10, y: -3, point: 0.3 }, 24: { x: 10 } } },
-    }),
-    scripts: { 24: rounds(4, tells('think1Done')) },
-  },
+        arms: {
+          right: {
+            reach: {
+              0: { x: 52, y: 18, bend: 26 },
+              6: { x: 52, y: 18, bend: 36 },
+              12: { x: 52, y: 18, bend: 26 },
+              18: { x: 52, y: 18, bend: 36 },
+              24: { x: 52, y: 18, bend: 26 },
+            },
+            hand: 11,
+          },
+          left: { reach: { x: -12, y: 74, bend: 10 } },
+        },
+        legs: { right: { 0: { x: 10 }, 6: { x: 10, y: -3, point: 0.3 }, 12: { x: 10 }, 18: { x: 10, y: -3, point: 0.3 }, 24: { x: 10 } } },
+      }),
+    { scripts: { 24: rounds(4, tells('think1Done')) } },
+  ),
 
-  bodyBabynormaldressdooldancing: {
-    layers: [shadow, ...standing('dress', dance)],
-    scripts: { 30: rounds(3, tells('dance1Done')) },
-  },
+  bodyBabynormaldressdooldancing: acted(() => [shadow, ...standing('dress', dance)], { scripts: { 30: rounds(3, tells('dance1Done')) } }),
 
   // Her hands fly to her cheeks: that is what she will do!
-  bodyBabylaughdress: { layers: standing('dress', { ...moods.laugh, arms: { left: delighted, right: delighted } }) },
-  bodyBabyclapingdresscopy: { layers: standing('dress', clapping) },
-  bodyBabyclapingdressclipcopy2: { layers: standing('shoes', clapping) },
-  bodyBabylaughfinaldressclipcopy2: { layers: [...hearts, ...standing('shoes', waving)] },
+  bodyBabylaughdress: acted(() => standing('dress', { ...moods.laugh, arms: { left: delighted, right: delighted } }), {}),
+  bodyBabyclapingdresscopy: acted(() => standing('dress', clapping), {}),
+  bodyBabyclapingdressclipcopy2: acted(() => standing('shoes', clapping), {}),
+  bodyBabylaughfinaldressclipcopy2: acted(() => [...hearts, ...standing('shoes', waving)], {}),
 };

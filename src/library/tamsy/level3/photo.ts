@@ -3,6 +3,7 @@ import type { ByFrame, Layer, Play, Symbols } from '../../../engine/symbol';
 import { free, off, once, single, synched } from '../../../engine/symbol';
 import { playSound } from '../../../story/sounds';
 import type { Arm, Reach, Side } from '../../arms';
+import { acted } from '../../figure';
 import type { Step } from '../../legs';
 import { during } from '../../motion';
 import { rest } from '../../press';
@@ -83,12 +84,12 @@ function stepsIntoShoes(): Layer[] {
 const asks: Reach = { x: 88, y: 34, bend: -20 };
 
 export const photo: Symbols = {
-  bodyBabynormalshoe: { layers: stepsIntoShoes(), frames: 35, scripts: { 34: tells('shoeDone') } },
+  bodyBabynormalshoe: acted(() => stepsIntoShoes(), { frames: 35, scripts: { 34: tells('shoeDone') } }),
 
   texbmomcopy3: sentences(['speech-love-mom'], true),
   // She curtsies, tells her mom, and curtsies again.
-  bodyBabynormalclipcopy5: {
-    layers: [
+  bodyBabynormalclipcopy5: acted(
+    () => [
       ...standing('shoes', {
         eyes: {
           0: ['Eyefrontblink', once(0)],
@@ -136,26 +137,29 @@ export const photo: Symbols = {
       }),
       bubble('texbmomcopy3', { ...TAIL, scaleX: -0.88, scaleY: 0.88 }, 0, [11, 15, 42, 46]),
     ],
-    labels: { startTalk: 19, ba1: 20 },
-    scripts: { 18: () => void playSound('okSound'), 41: repeat('startTalk', 2), 57: tells('okMom') },
-  },
+    {
+      labels: { startTalk: 19, ba1: 20 },
+      scripts: { 18: () => void playSound('okSound'), 41: repeat('startTalk', 2), 57: tells('okMom') },
+    },
+  ),
 
   // Her doll at her cheek, her skirt held out, and a foot set daintily before her.
-  bodyBabynormalclipdollpose: {
-    layers: standing('shoes', {
-      eyes: { 0: ['Eyefrontblink', once(2)], 7: ['Eyefrontblink_L_Up', once(9)], 12: ['Eyefrontblink_L_Up', single(0)] },
-      mouth: { 0: 1, 7: 7 },
-      motion: {
-        whole: { 0: {}, 4: { y: 6 }, 12: { x: 4, rotation: 3 } },
-        head: { 0: {}, 4: { y: 3 }, 12: { rotation: 6 } },
-      },
-      legs: { left: { 0: {}, 4: {}, 12: { x: -20, y: 2, point: 1 } } },
-      holds: [{ ...hugged, motion: { 0: {}, 4: { y: hugged.y! + 4 }, 12: { x: 82, y: 30, rotation: -2 } } }],
-      arms: {
-        left: { reach: { 0: hugging.left.reach, 12: holdsSkirt } },
-        right: { reach: { 0: hugging.right.reach, 12: { x: 86, y: 58, bend: 34 } } },
-      },
-    }),
-    scripts: { 12: rest },
-  },
+  bodyBabynormalclipdollpose: acted(
+    () =>
+      standing('shoes', {
+        eyes: { 0: ['Eyefrontblink', once(2)], 7: ['Eyefrontblink_L_Up', once(9)], 12: ['Eyefrontblink_L_Up', single(0)] },
+        mouth: { 0: 1, 7: 7 },
+        motion: {
+          whole: { 0: {}, 4: { y: 6 }, 12: { x: 4, rotation: 3 } },
+          head: { 0: {}, 4: { y: 3 }, 12: { rotation: 6 } },
+        },
+        legs: { left: { 0: {}, 4: {}, 12: { x: -20, y: 2, point: 1 } } },
+        holds: [{ ...hugged, motion: { 0: {}, 4: { y: hugged.y! + 4 }, 12: { x: 82, y: 30, rotation: -2 } } }],
+        arms: {
+          left: { reach: { 0: hugging.left.reach, 12: holdsSkirt } },
+          right: { reach: { 0: hugging.right.reach, 12: { x: 86, y: 58, bend: 34 } } },
+        },
+      }),
+    { scripts: { 12: rest } },
+  ),
 };
