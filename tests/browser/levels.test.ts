@@ -1,6 +1,8 @@
 // Every level can be played to its end by following the hand and the bubbles, by mouse and by finger, and no wild pressing locks it.
+// Nobody's eyes or hands jump on the way from one thing to the next.
 import { expect, test } from 'vitest';
 import { play } from '../../tools/play.mjs';
+import { watchSeams } from '../../tools/seams.mjs';
 import { openGame } from './game';
 
 const desktop = { viewport: { width: 1280, height: 720 } };
@@ -23,8 +25,13 @@ test.each([
   const { page, faults } = await openGame(device, (game) =>
     game.addInitScript((number) => history.replaceState(null, '', `?seed=${number}`), seed),
   );
-  await play(page, level, (press) => void seen.add(press), { wild });
+  let jumps = async (): Promise<string[]> => [];
+  const begin = async () => {
+    jumps = await watchSeams(page);
+  };
+  await play(page, level, (press) => void seen.add(press), { wild, begin });
   expect(faults).toEqual([]);
+  expect(await jumps()).toEqual([]);
 });
 
 test('the seeds bring every wrong thing', () => {
