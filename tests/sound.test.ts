@@ -1,4 +1,6 @@
 // When sounds begin, end and give way, on an audio device that only takes notes.
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { beforeEach, expect, test, vi } from 'vitest';
 
 type Player = typeof import('../src/engine/sound').player;
@@ -73,6 +75,24 @@ test('music waits for the first touch, unless it was stopped by then', async () 
   expect(heard).toEqual([]);
   await touch();
   expect(heard).toEqual([60]);
+});
+
+test('decoded music that was stopped before the first touch leaves the memory', async () => {
+  setFlagsFromString('--expose-gc');
+  const decoded: WeakRef<object>[] = [];
+  decodeAudioData.mockImplementationOnce(async () => {
+    const buffer = { duration: 60 };
+    decoded.push(new WeakRef(buffer));
+    return buffer;
+  });
+  const music = player.play('music', true);
+  await settled();
+  music.stop();
+  // The stand-in remembers what it gave.
+  decodeAudioData.mockClear();
+  await settled();
+  runInNewContext('gc')();
+  expect(decoded.map((buffer) => buffer.deref())).toEqual([undefined]);
 });
 
 test('an effect is heard with the touch that brought it, but not long after', async () => {

@@ -18,8 +18,8 @@ const LATE = 600;
 const files = new Map<string, ArrayBuffer>();
 const decoded = new Map<string, AudioBuffer>();
 const voices = new Map<string, Playing[]>();
-/** Sounds that begin as soon as the browser lets the page be heard. */
-const waiting: (() => void)[] = [];
+/** What begins as soon as the browser lets the page be heard, unless it is stopped before. */
+const waiting = new Map<Playing, () => void>();
 let context: AudioContext | undefined;
 let master: GainNode;
 
@@ -106,13 +106,13 @@ async function prepare(voice: Playing, id: string, loop: boolean): Promise<void>
   const asked = performance.now();
   try {
     const buffer = await decode(id);
+    if (voice.over) return;
     const begin = () => {
-      if (voice.over) return;
       if (loop || performance.now() - asked < LATE) voice.begin(buffer, loop ? seam(id, buffer) : undefined);
       else voice.stop();
     };
     if (context?.state === 'running') begin();
-    else waiting.push(begin);
+    else waiting.set(voice, begin);
   } catch {
     console.warn(`The sound "${id}" cannot be played`);
     files.delete(id);
@@ -147,7 +147,10 @@ export const player = {
   play(id: string, loop: boolean): Sound {
     const playing = voices.get(id) ?? [];
     voices.set(id, playing);
-    const voice = new Playing((ended) => playing.splice(playing.indexOf(ended), 1));
+    const voice = new Playing((ended) => {
+      playing.splice(playing.indexOf(ended), 1);
+      waiting.delete(ended);
+    });
     playing.push(voice);
     if (playing.length > VOICES) playing[0]!.stop();
     if (files.has(id)) void prepare(voice, id, loop);
@@ -177,5 +180,7 @@ function runOrRest(): void {
 }
 
 function begin(): void {
-  if (context!.state === 'running') for (const next of waiting.splice(0)) next();
+  if (context!.state !== 'running') return;
+  for (const next of waiting.values()) next();
+  waiting.clear();
 }
