@@ -25,7 +25,7 @@ beforeEach(async () => {
   game.initAd();
 });
 
-type Step = AdEvent | 'play' | 'resume' | 'page hidden' | 'switch off' | 'plugin breaks' | 'wait';
+type Step = AdEvent | 'play' | 'resume' | 'page hidden' | 'switch off' | 'plugin breaks' | 'plugin can not tell' | 'wait';
 
 test.each<[steps: Step[], isAdPlaying: boolean, isHeard: boolean]>([
   [['play'], false, true],
@@ -37,6 +37,7 @@ test.each<[steps: Step[], isAdPlaying: boolean, isHeard: boolean]>([
   [['loaded', 'play', 'wait'], false, true],
   [['loaded', 'plugin breaks', 'play', 'wait'], false, true],
   [['loaded', 'play', 'present', 'wait'], true, false],
+  [['loaded', 'plugin can not tell', 'play', 'present', 'wait'], true, false],
   [['loaded', 'play', 'present', 'resume'], true, false],
   [['loaded', 'play', 'resume', 'present'], true, false],
   [['loaded', 'play', 'present', 'switch off', 'dismissed'], false, false],
@@ -49,6 +50,7 @@ test.each<[steps: Step[], isAdPlaying: boolean, isHeard: boolean]>([
     else if (step === 'page hidden') page.active = false;
     else if (step === 'switch off') page.isSound = false;
     else if (step === 'wait') vi.runAllTimers();
+    else if (step === 'plugin can not tell') plugin.isOnScreen = () => false;
     else if (step === 'plugin breaks') {
       vi.spyOn(console, 'error').mockImplementationOnce(() => {});
       plugin.show = () => {

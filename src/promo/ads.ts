@@ -15,7 +15,8 @@ let actionOnClose: CloseAction | undefined;
 /** An ad that is not up after so many milliseconds will not come. */
 const PATIENCE = 5000;
 
-const ads: { [type in AdType]: 'none' | 'loading' | 'loaded' | 'shown' } = { interstitial: 'none', rewardvideo: 'none' };
+/** An ad that was asked to show counts as up, as the word of it may come late. */
+const ads: { [type in AdType]: 'none' | 'loading' | 'loaded' | 'asked' | 'present' } = { interstitial: 'none', rewardvideo: 'none' };
 
 /** For the app's `deviceready`. The plugin may come a little later than that. */
 export function initAd(isLate = false): void {
@@ -47,6 +48,8 @@ const guarded = (real: AdPlugin): AdPlugin =>
       },
   });
 
+const isShown = (type: AdType): boolean => ads[type] === 'asked' || ads[type] === 'present';
+
 export function loadAd(type: AdType): void {
   const unit = settings.adUnits[type];
   if (!plugin || !unit || ads[type] !== 'none') return;
@@ -75,15 +78,15 @@ function createSelectedBanner(): void {
 }
 
 function show(type: AdType): void {
-  mark(type, 'shown');
+  mark(type, 'asked');
   plugin?.show(type);
-  // Not every failure is told.
-  setTimeout(recover, PATIENCE);
+  // Not every failure is told. Nor can every plugin tell whether an ad is on screen, so one that has been reported is let be.
+  setTimeout(() => ads[type] === 'asked' && recover(), PATIENCE);
 }
 
 function mark(type: AdType, as: (typeof ads)[AdType]): void {
   ads[type] = as;
-  const isUp = Object.values(ads).includes('shown');
+  const isUp = (Object.keys(ads) as AdType[]).some(isShown);
   if (isUp === page.isAdPlaying) return;
   page.isAdPlaying = player.muted = isUp;
   if (isUp) player.volume = HUSHED;
@@ -96,11 +99,11 @@ const react: { [event in AdEvent]: (type: AdType) => void } = {
     if (type === 'interstitial') loadAd('rewardvideo');
   },
   failed: (type) => mark(type, 'none'),
-  'will present': (type) => mark(type, 'shown'),
-  present: (type) => mark(type, 'shown'),
+  'will present': (type) => mark(type, 'asked'),
+  present: (type) => mark(type, 'present'),
   dismissed(type) {
     // Known already when the app came back before the word.
-    if (ads[type] !== 'shown') return;
+    if (!isShown(type)) return;
     mark(type, 'none');
     // After the last level comes the win screen, which ends with an interstitial.
     const isLast = type === 'rewardvideo' && actionOnClose === 'levelup' && page.currentLevel >= page.maxLevel;
@@ -110,5 +113,5 @@ const react: { [event in AdEvent]: (type: AdType) => void } = {
 
 /** An ad that should be up and is not has ended without a word. */
 function recover(): void {
-  for (const type of Object.keys(ads) as AdType[]) if (ads[type] === 'shown' && !plugin?.isOnScreen()) react.dismissed(type);
+  for (const type of Object.keys(ads) as AdType[]) if (isShown(type) && !plugin?.isOnScreen()) react.dismissed(type);
 }
