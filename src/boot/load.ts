@@ -1,7 +1,11 @@
-// Brings the game to the page: its scripts, sounds and pictures.
+// Brings the game to the page: its scripts, sounds and pictures, and its font.
 import type { Loadable } from '../engine/preload';
 import { preload } from '../engine/preload';
 import type { CustomFile, Game } from '../story/files';
+import { fetchFile, goOn, twice, unlessStalled } from './ask';
+
+/** So many pictures and sounds can be done without. */
+const SPARE = 10;
 
 interface Asset {
   readonly id: string;
@@ -15,14 +19,8 @@ type Scripts = [
   Promise<typeof import('../scripts/AllLinkButtons')>,
 ];
 
-async function get(path: string): Promise<Response> {
-  const response = await fetch(path);
-  if (!response.ok) throw new Error(`${path}: ${response.status} ${response.statusText}`);
-  return response;
-}
-
 async function manifest(path: string): Promise<{ images: Asset[]; sounds: Asset[] }> {
-  const { image_manifest: images, sound_manifest: sounds } = await (await get(path)).json();
+  const { image_manifest: images, sound_manifest: sounds } = JSON.parse(await (await fetchFile(path)).text());
   if (!Array.isArray(images) || !Array.isArray(sounds)) throw new Error('manifest.json lists no images or no sounds');
   return { images, sounds };
 }
@@ -30,14 +28,18 @@ async function manifest(path: string): Promise<{ images: Asset[]; sounds: Asset[
 /** Loads everything, or fails where the game can't be played. A picture or sound that is missing is left out. */
 export async function loadAllFiles(game: Game, progress: (share: number) => void) {
   const address = (file: CustomFile) => `${file.getPath()}?v=${file.getVersion()}.${game.version}`;
-  const { images, sounds } = await manifest(address(game.getFile('manifest.json')!));
+  const { images, sounds } = await twice(address(game.getFile('manifest.json')!), manifest);
 
   const files = game.files.filter(({ type }) => type === 'script');
   let last: Promise<unknown> | undefined;
   const scripts = files.map((file) => {
-    const run = () => import(/* @vite-ignore */ new URL(address(file), document.baseURI).href);
+    // Fetched before it is run, as the browser never asks again for an import.
+    const arrived = twice(new URL(address(file), document.baseURI).href, async (path) => {
+      await fetchFile(path);
+      return path;
+    });
     // Each runs after the one before it.
-    last = last ? last.then(run) : run();
+    last = Promise.all([arrived, last]).then(([path]) => unlessStalled(import(/* @vite-ignore */ path)));
     return last;
   }) as Scripts;
   const [shared] = scripts;
@@ -46,19 +48,30 @@ export async function loadAllFiles(game: Game, progress: (share: number) => void
     ...files.map(({ name }, i) => ({ id: name, load: () => scripts[i]! })),
     ...sounds.map(({ id, src }) => ({
       id,
-      load: async () => {
-        const file = await (await get(src)).arrayBuffer();
-        (await shared).player.add(id, file);
-      },
+      load: () =>
+        twice(src, async (path) => {
+          const file = await (await fetchFile(path)).arrayBuffer();
+          (await shared).player.add(id, file);
+        }),
     })),
     ...images.map(({ id, src }) => ({
       id,
-      load: async () => (await shared).loadPicture(id, src),
+      load: () =>
+        twice(src, async (path) => {
+          await (await shared).loadPicture(id, path, goOn());
+          goOn();
+        }),
     })),
   ];
-  const failed = ({ id }: Loadable, error: unknown) => console.error(`"${id}" did not load:`, error);
+  let missing = 0;
+  const failed = ({ id }: Loadable, error: unknown) => {
+    console.error(`"${id}" did not load:`, error);
+    if (++missing > SPARE) throw new Error('Too much is missing');
+  };
+  // Without it the game is written in another.
+  const font = unlessStalled(document.fonts.load('600 20px Fredoka')).catch(console.error);
   // Without one of its scripts the game can't be played, whatever else is still to come.
-  const [, ...loaded] = await Promise.all([preload(queue, { progress, failed }), ...scripts]);
+  const [, , ...loaded] = await Promise.all([preload(queue, { progress, failed }), font, ...scripts]);
   return loaded;
 }
 

@@ -5,6 +5,16 @@ import { loadAllFiles } from './load';
 
 const { preloader_tamsy: loading, progress_div: bar, progress_count: progress } = page;
 
+declare global {
+  interface Window {
+    /** Ends the patience of the page. */
+    firstScript: number;
+    /** Tells it, and offers to try again. */
+    loadingFailed(): void;
+  }
+}
+
+clearTimeout(window.firstScript);
 try {
   Object.assign(page, deviceOf(navigator.userAgent));
   const scripts = await loadAllFiles(page.game, (share) => {
@@ -16,7 +26,5 @@ try {
   await scripts[0].open(scripts);
 } catch (error) {
   console.error('The game did not load:', error);
-  progress.textContent = 'Loading failed. Tap to try again';
-  loading.classList.add('failed');
-  loading.addEventListener('click', () => location.reload());
+  window.loadingFailed();
 }

@@ -1,7 +1,6 @@
 // Puts the loaded game on the stage.
 import { keepDecoded } from '../engine/pictures';
 import { player } from '../engine/sound';
-import { onShell } from '../promo/shell';
 import { page } from '../story/page';
 import { playSound } from '../story/sounds';
 import type { LoadedScripts } from './load';
@@ -20,16 +19,14 @@ installTools(
 
 // A browser lets a page be heard from its first touch on, an app as soon as it is ready.
 for (const touch of ['mousedown', 'touchend', 'click', 'keydown']) window.addEventListener(touch, () => player.wake(), true);
-const appIsReady = new Promise<void>((resolve) => onShell('deviceready', resolve));
-void appIsReady.then(() => player.wake());
+void window.appIsReady.then(() => player.wake());
 
-const soon = () => new Promise((resolve) => setTimeout(resolve, 100));
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 export async function open([, loaded, links]: LoadedScripts): Promise<void> {
   game = loaded;
-  // Without its font the game is written in another.
-  const font = document.fonts.load('600 20px Fredoka').catch(console.error);
-  await Promise.all([keepDecoded('Welcome'), font]);
+  // It can be drawn without, if need be.
+  await Promise.race([keepDecoded('Welcome'), pause(5000)]);
   const { blackpatch, preloader_tamsy: loading } = page;
   blackpatch.addEventListener('click', () => {
     loaded.callUnpause();
@@ -41,13 +38,13 @@ export async function open([, loaded, links]: LoadedScripts): Promise<void> {
   followWindow(links.toogleFullScreenBtn);
   page.stage.start();
   // First the stage finds its size, then the title is drawn, and then the loading display goes.
-  await soon();
+  await pause(100);
   loaded.createWelcome();
   showLayers();
-  await soon();
+  await pause(100);
   loading.classList.add('done');
   loading.addEventListener('transitionend', () => {
     loading.hidden = true;
   });
-  void appIsReady.then(() => links.initAd());
+  void window.appIsReady.then(() => links.initAd());
 }

@@ -6,6 +6,9 @@ import type { SymbolForm } from './symbol';
 
 const LANES = 6;
 
+/** The last two bytes of a whole file. */
+const [PNG_END, JPEG_END] = ['96,130', '255,217'];
+
 interface Picture {
   /** Can be drawn at any time, at the price of decoding it then. */
   readonly element: HTMLImageElement;
@@ -16,21 +19,25 @@ const pictures = new Map<string, Picture>();
 let wanted = new Set<string>();
 
 /** Loads an image file and makes it known by its id. */
-export async function loadPicture(id: string, path: string): Promise<void> {
+export async function loadPicture(id: string, path: string, stalled: AbortSignal): Promise<void> {
   const element = new Image();
-  await new Promise((resolve, reject) => {
-    element.onload = resolve;
-    element.onerror = () => {
-      images[id] = unseen();
-      reject(new Error(`${path} is missing or no image`));
-    };
-    element.src = path;
-  });
+  try {
+    await new Promise((resolve, reject) => {
+      element.onload = resolve;
+      element.onerror = reject;
+      stalled.addEventListener('abort', reject);
+      element.src = path;
+    });
+  } catch {
+    element.src = '';
+    images[id] = unseen();
+    throw new Error(`${path} is missing or no image`);
+  }
   pictures.set(id, { element });
   images[id] = element;
 }
 
-/** Stands in for a picture that did not load, so that a tap still finds the thing and the player can go on. */
+/** Stands in for a picture that is missing or damaged, so that a tap still finds the thing and the player can go on. */
 function unseen(): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), { width: 1, height: 1 });
   const context = canvas.getContext('2d')!;
@@ -61,16 +68,26 @@ export async function keepDecoded(...symbols: string[]): Promise<void> {
 async function decode(id: string): Promise<void> {
   const picture = pictures.get(id);
   if (!picture || picture.decoded) return;
+  let file: Blob | undefined;
   try {
     // Decoded from the element it would hold up the game; the browser has the file at hand.
-    const file = await fetch(picture.element.src, { cache: 'force-cache' });
-    const decoded = await createImageBitmap(await file.blob());
+    const answer = await fetch(picture.element.src, { cache: 'force-cache' });
+    if (!answer.ok) return;
+    file = await answer.blob();
+    const decoded = await createImageBitmap(file);
     // The player may have gone on in the meantime, or come back.
     if (!wanted.has(id) || picture.decoded) decoded.close();
     else images[id] = picture.decoded = decoded;
   } catch {
-    // A browser that can't; it decodes when it draws.
+    // Where there is no memory for it, the browser decodes when it draws.
+    if (file && (await isCutOff(file))) images[id] = unseen();
   }
+}
+
+/** Browsers take such a picture for loaded, and draw little or nothing of it. */
+async function isCutOff(file: Blob): Promise<boolean> {
+  const end = new Uint8Array(await file.slice(-2).arrayBuffer()).join();
+  return end !== PNG_END && end !== JPEG_END;
 }
 
 /** The ids of all pictures that these symbols can show. */

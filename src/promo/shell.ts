@@ -1,8 +1,7 @@
 // The app around the page, where there is one: what it tells, and the ads it can show.
 
-/** `deviceready` comes once; a plain browser never sends any of them. */
-export const onShell = (event: 'deviceready' | 'pause' | 'resume', listener: () => void): void =>
-  document.addEventListener(event, listener);
+/** A plain browser never sends any of them. */
+export const onShell = (event: 'pause' | 'resume', listener: () => void): void => document.addEventListener(event, listener);
 
 export type AdType = 'interstitial' | 'rewardvideo';
 
@@ -29,6 +28,8 @@ export interface AdPlugin {
 
 declare global {
   interface Window {
+    /** The app's `deviceready`, which comes once, perhaps before any script. */
+    appIsReady: Promise<unknown>;
     adPlugin?: AdPlugin;
   }
 }

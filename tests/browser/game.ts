@@ -22,6 +22,7 @@ export async function openGame(
   page.on('console', (message) => message.type() === 'error' && faults.push(message.text()));
   page.on('response', (response) => response.status() >= 400 && faults.push(`${response.status()} ${response.url()}`));
   await prepare?.(page);
-  await page.goto(inject('address'));
+  // Some tests hold files back, and the page then never counts as loaded.
+  await page.goto(inject('address'), { waitUntil: 'commit' });
   return { page, faults };
 }
