@@ -26,7 +26,8 @@ test.each<[what: string, file: string, answer: (route: Route) => Promise<void>]>
   await page.getByText(FAILED).waitFor();
   broken = false;
   await page.click('#preloader_tamsy');
-  await page.waitForSelector('#canvas:visible');
+  await page.getByText('%').waitFor();
+  await page.close();
 });
 
 test('a missing font, picture or sound is reported, and the game goes on without it', async () => {
