@@ -1,7 +1,8 @@
 // Eyes that blink: the sheets draw them open, half closed and closed, and a clip says where they look and how they feel.
 import type { ByFrame, ClipForm, Layer, Stop } from '../engine/symbol';
+import { free } from '../engine/symbol';
 import { poses } from './art';
-import { byFrame } from './motion';
+import { byFrame, during } from './motion';
 import { inTurn, pose } from './pose';
 
 export type Shift = readonly [x: number, y: number];
@@ -65,3 +66,27 @@ export function eyes(
     },
   };
 }
+
+/** A big tear that wells up below an eye and runs down the cheek, over and over. */
+export const tear = (x: number, y: number, from: number, size = 1): Layer => ({
+  show: {
+    layers: [
+      {
+        show: '_102',
+        ease: 'soft',
+        play: during(from, from + 26, free),
+        motion: {
+          [from]: { y: 0, scaleX: 0.2, scaleY: 0.2 },
+          [from + 8]: { y: 4, scaleX: 0.95, scaleY: 0.95 },
+          [from + 22]: { y: 30, scaleX: 0.9, scaleY: 1.1 },
+          [from + 26]: { y: 38, alpha: 0 },
+        },
+      },
+    ],
+    frames: 48,
+  },
+  x,
+  y,
+  scaleX: size,
+  scaleY: size,
+});

@@ -33,13 +33,15 @@ const laila: Girl = {
   ...{ blink: [4, 7, 11, 13], frames: 43 },
 };
 
+const tears = [...pose('tears'), shared.tear(-30, 18, 0, 0.62), shared.tear(30, 18, 20, 0.62)];
+
 function eyes({ open, worried, blink: [half, closed, opening, back], frames }: Girl, look: Look = {}): ClipForm {
   const lids = { 0: open, [half]: `${open}-4`, [closed]: `${open}-7`, [opening]: `${open}-4`, [back]: open };
   return shared.eyes(lids, {
     frames,
     ...look,
-    brows: (brow) => (look.worried ? { ...brow, show: worried, y: brow.y! + 1.1 } : brow),
-    tears: look.tears ? pose('tears') : [],
+    brows: (brow) => (look.worried ? { ...brow, show: worried, y: brow.y! - 0.6, scaleX: 1.06, scaleY: 1.45 } : brow),
+    tears: look.tears ? tears : [],
   });
 }
 

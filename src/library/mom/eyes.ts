@@ -8,7 +8,9 @@ const BLINK = { 0: OPEN, 3: `${OPEN}-3`, 4: `${OPEN}-4`, 6: `${OPEN}-6`, 9: `${O
 
 const eyes = (sight: Sight) => shared.eyes(BLINK, { frames: 35, ...sight });
 const aside: Sight = { gaze: [4.5, 2.1] };
-const tense: Sight = { brows: (brow) => ({ ...brow, show: '_36' }) };
+const tense: Sight = {
+  brows: (brow) => ({ ...brow, show: '_36', rotation: Math.sign(brow.x!) * 9, scaleX: (brow.scaleX ?? 1) * 1.15, scaleY: 1.35 }),
+};
 
 export const eyeClips: Symbols = {
   mom_eye_01: eyes({}),

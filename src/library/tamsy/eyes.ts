@@ -2,7 +2,7 @@
 import type { ByFrame, ClipForm, Layer, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
 import type { Shift, Sight } from '../eyes';
-import { eyes } from '../eyes';
+import { eyes, tear } from '../eyes';
 import { during, move, there, towards } from '../motion';
 import { pose } from '../pose';
 
@@ -35,33 +35,13 @@ const smallGlance: ByFrame<Shift> = {
 const worried = worry(24, 0);
 const sobbing = worry(30, -1);
 
-/** Pools at the lower lids, and one big tear after the other that runs down her cheeks. */
-const runs = (x: number, from: number): Layer => ({
-  show: {
-    layers: [
-      {
-        show: '_102',
-        ease: 'soft',
-        play: during(from, from + 26, free),
-        motion: {
-          [from]: { y: 0, scaleX: 0.2, scaleY: 0.2 },
-          [from + 8]: { y: 4, scaleX: 0.95, scaleY: 0.95 },
-          [from + 22]: { y: 30, scaleX: 0.9, scaleY: 1.1 },
-          [from + 26]: { y: 38, alpha: 0 },
-        },
-      },
-    ],
-    frames: 48,
-  },
-  x,
-  y: 24,
-});
+/** Pools at the lower lids, and one big tear after the other. */
 const tears: readonly Layer[] = [
   ...pose('Babycrysobing')
     .filter(({ show }) => show === 'teardrop')
     .map((pool) => ({ ...pool, scaleX: pool.scaleX! * 1.3, scaleY: 1.5 })),
-  runs(-42, 0),
-  runs(36, 20),
+  tear(-42, 24, 0),
+  tear(36, 24, 20),
 ];
 
 const tense: Sight = { gaze: glance, brows: worried, frames: 73 };
