@@ -1,22 +1,28 @@
 // Level 4: beside her mom she watches the other girls, says hello to Mia, and cheers when Mia has danced.
-import type { ByFrame, Symbols } from '../../../engine/symbol';
-import { once, single } from '../../../engine/symbol';
+import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
+import { free, off, once, single } from '../../../engine/symbol';
 import { playSound } from '../../../story/sounds';
 import type { Arm, Reach } from '../../arms';
-import { there } from '../../motion';
+import { during, there } from '../../motion';
 import { tells } from '../../talk';
 import { side } from '../arms';
 import { moods } from '../moods';
+import { standing } from './body';
 import { greets, says } from './speech';
 import type { Look } from './turned';
 import { hands, turned } from './turned';
+
+/** While she turns round, she is seen from the front for a moment. */
+const TURN = 3;
+const turns = (from: number): Layer => ({ show: { layers: standing(moods.normal) }, play: during(from, from + TURN - 1, free) });
+/** For as long as Mia says hello. */
+const HELLO = 59;
 
 /** One arm hangs at rest, the other does this. */
 const near = (reach: Arm['reach'], hand: number = hands.rest): Look['arms'] => ({ right: { reach, hand } });
 
 const shown: { readonly [clip: string]: readonly [frames: number, look: Look] } = {
   bodyBaby34normaltable: [24, { motion: moods.normal.motion }],
-  bodyBaby34normaltablecopy: [24, { eyes: 'mia', motion: moods.normal.motion }],
   bodyBaby34watchtable: [25, { eyes: 'watch', mouth: 'laugh', motion: moods.watch.motion }],
   // A finger at her lips, a fist at her eye
   bodyBaby34tense_table: [25, { eyes: 'tense', mouth: 'sad', motion: moods.tense.motion, arms: near({ x: 2, y: 16, bend: -20 }) }],
@@ -42,31 +48,46 @@ const over: Reach = { x: 82, y: -4, bend: 18 };
 const apart: Reach = { x: 40, y: 56, bend: 60 };
 const claps: ByFrame<Reach> = Object.fromEntries(Array.from({ length: 9 }, (_, i) => [5 * i, i % 2 ? { x: 13, y: 52, bend: 62 } : apart]));
 
+const greeting = turned({
+  eyes: {
+    0: ['normal', once(0)],
+    9: ['mia', once(8)],
+    18: ['mia', single(0)],
+    31: ['mia', once(0)],
+    40: ['normal', once(8)],
+    49: ['normal', single(0)],
+  },
+  mouth: { 0: 'smile', 18: 'talk', 31: 'open', 40: 'smile' },
+  motion: { head: { 0: {}, 9: { y: 4 }, 18: { rotation: -7 }, 30: { rotation: -5 }, 49: {} } },
+  arms: {
+    right: {
+      reach: { 0: side, 12: up, 18: over, 24: up, 30: over, 34: up, 49: side },
+      hand: { 0: hands.rest, 9: hands.wave, 44: hands.rest },
+    },
+  },
+});
+
 export const besideMom: Symbols = {
   ...Object.fromEntries(Object.entries(shown).map(([clip, [frames, look]]) => [clip, { layers: turned(look), frames }])),
 
-  bodyBaby34normalhi: {
+  // She looks at Mia, and turns back to the room.
+  bodyBaby34normaltablecopy: {
     layers: [
-      ...turned({
-        eyes: {
-          0: ['normal', once(0)],
-          9: ['mia', once(8)],
-          18: ['mia', single(0)],
-          31: ['mia', once(0)],
-          40: ['normal', once(8)],
-          49: ['normal', single(0)],
+      {
+        show: {
+          layers: [
+            { show: { layers: turned({ eyes: 'mia', motion: moods.normal.motion }) }, play: { 0: free, [HELLO - TURN]: off } },
+            turns(HELLO - TURN),
+          ],
+          frames: HELLO,
         },
-        mouth: { 0: 'smile', 18: 'talk', 31: 'open', 40: 'smile' },
-        motion: { head: { 0: {}, 9: { y: 4 }, 18: { rotation: -7 }, 30: { rotation: -5 }, 49: {} } },
-        arms: {
-          right: {
-            reach: { 0: side, 12: up, 18: over, 24: up, 30: over, 34: up, 49: side },
-            hand: { 0: hands.rest, 9: hands.wave, 44: hands.rest },
-          },
-        },
-      }),
-      greets([12, 18, 31, 37]),
+      },
     ],
+    frames: 24,
+  },
+
+  bodyBaby34normalhi: {
+    layers: [turns(0), { show: { layers: greeting }, play: { 0: off, [TURN]: once(TURN) } }, greets([12, 18, 31, 37])],
     scripts: {
       18: () => {
         playSound('hiSound');

@@ -172,7 +172,7 @@ export const group: Symbols = {
 
   djyujtu: {
     layers: going(
-      { 0: {}, [FALL]: { x: -56, y: 6 }, 21: { x: -56, y: 6 } },
+      { 0: {}, [FALL]: { x: 36, y: 6 }, 21: { x: 36, y: 6 } },
       { 0: ['bodyBabytapping', free], [FALL]: ['bodyBabyfalldown', once(0)], 21: ['bodyBabysobbing_1', free] },
       22,
     ),

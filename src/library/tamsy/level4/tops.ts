@@ -85,7 +85,7 @@ export const tops: Symbols = {
   Mc_BabystandingSTEP04: top(atDoor, [{ ...shadow, play: during(0, 4, free) }, ...atDoor.bodies(figure, { tamsycome: { name: 'b1' } })]),
   Mc_BabystandingSTEP04copy: top(inClass, [{ ...shadow, play: still }, ...inClass.bodies(figure, { djyujtu: { name: 'b2' } })]),
   Mc_BabystandingSTEP04copy2: top(inFront, [shadow, ...inFront.bodies(figure)]),
-  // She looks into the room, and turns to the bench where Mia sits.
+  // She looks into the room, and turns round to the bench where Mia sits.
   Mc_Babystanding34_Rmakeuptable: top(besideMom, [
     shadow,
     ...besideMom.bodies({ ...figure, scaleX: -1 }, { bodyBaby34normalhi: { scaleX: 1 }, bodyBaby34normaltablecopy: { scaleX: 1 } }),
