@@ -26,12 +26,27 @@ const puffs = (motion: (puff: (typeof PUFFS)[number], i: number) => ByFrame<Stop
   });
 
 /** Each swells up in its turn, bulging a little before it comes to rest. */
-const growing = (from: (i: number) => number, each: number) =>
-  puffs(([, , size], i) => {
-    const at = (share: number) => ({ scaleX: size * share, scaleY: size * share });
-    const start = from(i);
-    return { 0: at(0), [start - 1]: at(0), [start]: at(0.65), [start + each]: at(1.2), [start + 2 * each]: at(1) };
-  });
+const growing = puffs(([, , size], i) => {
+  const at = (share: number) => ({ scaleX: size * share, scaleY: size * share });
+  const start = 1 + 3 * i;
+  return { 0: at(0), [start - 1]: at(0), [start]: at(0.65), [start + 4]: at(1.2), [start + 8]: at(1) };
+});
+
+/** A puff that a rubbing finger calls up: it plumps out in its own time, however fast the finger is. */
+const plumping: ClipForm = {
+  layers: [
+    {
+      show: 'lather',
+      motion: {
+        0: { scaleX: 0.4, scaleY: 0.4, ease: 0.6 },
+        4: { scaleX: 1.3, scaleY: 1.2 },
+        8: { scaleX: 0.92, scaleY: 0.96 },
+        12: { scaleX: 1, scaleY: 1 },
+      },
+    },
+  ],
+  scripts: { 12: rest },
+};
 
 /** A bubble that the rubbing hand throws up. */
 const flyingOff = (x: number, y: number): ClipForm => ({
@@ -49,6 +64,10 @@ const flyingOff = (x: number, y: number): ClipForm => ({
   frames: 23,
   scripts: { 22: rest },
 });
+const RISING = [
+  [-30, -64],
+  [22, -84],
+] as const;
 const FLIGHTS = { 2: [-34, -46], 4: [28, -62], 6: [-12, -74], 8: [40, -40] } as const;
 
 /** Down with the water, the lower puffs first. */
@@ -65,7 +84,8 @@ const rinsed = (lean: number, frames: number) =>
   });
 
 const rinse = (lean: number, done: Script = rest, frames = 40): ClipForm => ({
-  layers: rinsed(lean, frames),
+  // As long as it only stands there, a last few bubbles rise from it.
+  layers: [...rinsed(lean, frames), ...RISING.map(([x, y]): Layer => ({ show: flyingOff(x, y), play: during(0, 0, free) }))],
   frames,
   scripts: { 0: rest, [frames - 1]: done },
 });
@@ -102,16 +122,13 @@ export const foam: Symbols = {
 
   /** Foam that comes by itself, on the doll, and stays. */
   Symbol97: {
-    layers: [
-      ...growing((i) => 1 + 3 * i, 4),
-      { show: 'Mc_BubbleAnim1245', y: 2, scaleX: 0.5, scaleY: 0.5, motion: { 0: { alpha: 0 }, 29: { alpha: 0.9 } } },
-    ],
+    layers: [...growing, { show: 'Mc_BubbleAnim1245', y: 2, scaleX: 0.5, scaleY: 0.5, motion: { 0: { alpha: 0 }, 29: { alpha: 0.9 } } }],
     frames: 30,
     scripts: { 29: rest },
   },
   Symbol97_1: {
     layers: [
-      ...growing((i) => i + 1, 1),
+      ...PUFFS.map(([x, y, size], i): Layer => ({ show: plumping, x, y, scaleX: size, scaleY: size, play: { 0: off, [i + 1]: free } })),
       ...Object.entries(FLIGHTS).map(([from, [x, y]]): Layer => ({ show: flyingOff(x, y), play: { 0: off, [from]: free } })),
     ],
     labels: { end1: FULL },
