@@ -2,6 +2,7 @@
 import type { Layer } from '../../engine/symbol';
 import type { Arm, Reach } from '../arms';
 import { move, there } from '../motion';
+import { rest } from '../press';
 import type { Look } from './body';
 import { body } from './body';
 import { cry } from './moods';
@@ -16,6 +17,28 @@ export const SEAT = { x: -2.4, y: -55.2 };
 export const hugged: Layer = { show: 'doll_2', x: 64, y: 36, rotation: 8, scaleX: 0.21, scaleY: 0.21 };
 export const hugging = { left: { reach: { x: -24, y: 58 } }, right: { reach: { x: 74, y: 62, bend: 30 } } } as const;
 export const withDoll: Figure = (mood) => body('tub-crowned', { holds: [hugged], ...mood, arms: hugging });
+
+/** What she has just been given or put into makes her bounce once, on feet that stay where they are. */
+export const delighted = (figure: readonly Layer[]): Layer[] => [
+  {
+    show: {
+      layers: [
+        {
+          show: { layers: figure },
+          regY: 232,
+          y: 232,
+          motion: {
+            0: { scaleX: 1.03, scaleY: 0.95 },
+            4: { scaleX: 0.98, scaleY: 1.035 },
+            8: { scaleX: 1.01, scaleY: 0.985 },
+            12: { scaleX: 1, scaleY: 1 },
+          },
+        },
+      ],
+      scripts: { 12: rest },
+    },
+  },
+];
 
 /** Hearts that rise from behind her, all around her head. */
 export const hearts: readonly Layer[] = [

@@ -6,7 +6,7 @@ import { during } from '../../motion';
 import { tells } from '../../talk';
 import type { Look } from '../body';
 import { body } from '../body';
-import { hearts } from '../figures';
+import { delighted, hearts } from '../figures';
 import { heave, moods } from '../moods';
 import { thrice } from '../talk';
 import { inRobe } from './robe';
@@ -92,6 +92,6 @@ export const dollClips: Symbols = {
     scripts: { 18: tells('dollWrapped') },
   },
 
-  bodyBabynormalrobegift: { layers: withGift({ ...normal, mouth: 7 }) },
+  bodyBabynormalrobegift: { layers: delighted(withGift({ ...normal, mouth: 7 })), frames: 25 },
   bodyBabylaughfinalrobecopy: { layers: [...hearts, ...withGift(laugh)] },
 };

@@ -6,7 +6,7 @@ import { asOne } from '../../press';
 import { states } from '../../states';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
-import { carried, crying } from '../figures';
+import { carried, crying, delighted } from '../figures';
 import { moods } from '../moods';
 
 const { normal, watch, tense, sob } = moods;
@@ -61,17 +61,17 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabysobbingOPHcopy3: dripping(sob),
   bodyBabycryOPHcopy3: dripping(crying),
 
-  bodyBabynormalOPHcopy2: dried(normal),
+  bodyBabynormalOPHcopy2: delighted(dried(normal)),
   bodyBabyhappyOPHcopy2: dried(watch),
   bodyBabywatchtenseOPHcopy2: dried(tense),
   bodyBabysobbingOPHcopy2: dried(sob),
 
-  bodyBabynormalrobe: robed(normal),
+  bodyBabynormalrobe: delighted(robed(normal)),
   bodyBabyhappyrobe: robed({ ...watch, eyes: 'Eyefrontblink' }),
   bodyBabywatchtenserobe: robed(tense),
   bodyBabysobbingrobe: robed(sob),
 
-  bodyBabynormalrobecopy: withTowel(normal),
+  bodyBabynormalrobecopy: delighted(withTowel(normal)),
   bodyBabynormalrobetense: withTowel(tense),
   bodyBabynormalrobesobbing: withTowel(sob),
 };
@@ -79,7 +79,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
 const [shadow, figure] = pose('Mc_Babystandingcopy-5');
 
 export const standing: Symbols = {
-  ...Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }])),
+  ...Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers, ...(layers.length === 1 && { frames: 25 }) }])),
   Mc_Babystandingcopy: {
     frames: after.frames,
     labels: after.labels,
