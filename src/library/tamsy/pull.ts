@@ -86,8 +86,9 @@ const pressed: Layer = {
   show: 'sadcxccopy',
   play: during(19, 51, free),
   motion: {
-    19: { x: 60, y: 30, scaleX: 0.9, scaleY: 0.9 },
-    24: { x: 0, y: 44 },
+    // As her right hand held it
+    19: { x: 142, y: 30, rotation: -80, scaleX: 0.9, scaleY: 0.9 },
+    24: { x: 0, y: 44, rotation: 0 },
     38: {},
     48: { y: 34, scaleX: 0.66, scaleY: 1.2 },
     50: { scaleX: 1.3, scaleY: 1.3, alpha: 0.7 },
