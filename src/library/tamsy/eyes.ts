@@ -56,7 +56,7 @@ const FORMS: { readonly [clip: string]: Sight } = {
   Eyefrontblinkleft: { gaze: [6, -6] },
   EyefrontblinkGREEN: { gaze: [-5.5, -1] },
   Eyefrontblinkdown: { gaze: [0, 5] },
-  Eyefrontblinkdowncopy: { gaze: [0, 5] }, // at the ribbon
+  Eyefrontblinkdowncopy: { gaze: [-5, 4.5] }, // at the ribbon on the floor
   Eyefrontblinkcoin: { gaze: [6, 1.5] },
   Eyefrontblinkcoincopy: { gaze: [5.5, 4] },
   // Up to her mom

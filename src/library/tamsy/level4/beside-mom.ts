@@ -113,7 +113,7 @@ export const besideMom: Symbols = {
         },
         true,
       ),
-      says(1, [0, 5, 35, 40]),
+      says('speech-wow-mia', [0, 5, 35, 40], 'chair'),
     ],
     scripts: {
       5: () => {

@@ -174,7 +174,7 @@ export const lesson: Symbols = {
           right: { reach: { 0: side, 8: positions.waist, 47: positions.waist, 54: side } },
         },
       }),
-      says(0, [0, 6, 48, 54]),
+      says('speech-no-dancing', [0, 6, 48, 54]),
     ],
     labels: { startTalk: 24, ba1: 25 },
     scripts: {

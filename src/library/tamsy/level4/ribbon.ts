@@ -123,9 +123,17 @@ const clap: Script = () => {
   sounds.clap1SND = playSound('clap1Sound', true);
 };
 
+/** Her hands find each other under her chin: oh, that ribbon! */
+const longing: Reach = { x: 12, y: 48, bend: 50 };
+
 export const ribbonDance: Symbols = {
   bodyBabynormallookribboncopy2: {
-    layers: standing({ eyes: 'Eyefrontblinkdowncopy', mouth: 1, motion: sway() }),
+    layers: standing({
+      eyes: 'Eyefrontblinkdowncopy',
+      mouth: 7,
+      motion: { ...sway(), head: { 0: { rotation: -6, y: 2 }, 12: { rotation: -8, y: 4 }, 24: { rotation: -6, y: 2 } } },
+      arms: { left: { reach: longing }, right: { reach: longing } },
+    }),
     scripts: { 24: rounds(3, tells('lookRibbon')) },
   },
 
@@ -153,7 +161,7 @@ export const ribbonDance: Symbols = {
           },
         },
       }),
-      says(2, [11, 17, 59, 64]),
+      says('speech-my-ribbon', [11, 17, 59, 64]),
     ],
     scripts: { 17: speak, 58: hush, 76: tells('letMeShow') },
   },

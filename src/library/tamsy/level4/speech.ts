@@ -1,16 +1,21 @@
-// Level 4: what she says in the class. Her bubble lies to her other side, mirrored.
-import type { Layer, Symbols } from '../../../engine/symbol';
-import type { bubble as speaks } from '../../talk';
+// Level 4: what she says in the class, where her bubbles cover nobody's face.
+import type { Layer, Placement, Symbols } from '../../../engine/symbol';
 import { bubble, sentences } from '../../talk';
 
-const TAIL = { x: -100, y: -76, scaleX: -1.2, scaleY: 1.2 };
+type Times = Parameters<typeof bubble>[3];
+const SENTENCES = ['speech-no-dancing', 'speech-wow-mia', 'speech-my-ribbon'] as const;
 
-/** No dancing for me; how Mia dances!; and let me show you something with the ribbon. */
-export const says = (sentence: number, times: Parameters<typeof speaks>[3], tail = TAIL): Layer =>
-  bubble('texbtamsy4copy', tail, sentence, times);
-export const greets = (times: Parameters<typeof speaks>[3]): Layer => bubble('texbtamsy4', TAIL, 0, times);
+/** Her bubble rises over the girl at her side; beside her mom she is drawn the other way round. */
+const TAILS = {
+  class: { x: 36, y: -196, scaleX: 1.05, scaleY: 1.05 },
+  chair: { x: -92, y: -120, scaleX: -1.2, scaleY: 1.2 },
+} satisfies { [place: string]: Placement };
+
+export const says = (sentence: (typeof SENTENCES)[number], times: Times, place: keyof typeof TAILS = 'class'): Layer =>
+  bubble('texbtamsy4copy', TAILS[place], SENTENCES.indexOf(sentence), times);
+export const greets = (times: Times): Layer => bubble('texbtamsy4', TAILS.chair, 0, times);
 
 export const speech: Symbols = {
-  texbtamsy4copy: sentences(['speech-no-dancing', 'speech-wow-mia', 'speech-my-ribbon'], true),
+  texbtamsy4copy: sentences(SENTENCES),
   texbtamsy4: { ...sentences(['speech-hello-mia'], true), frames: 1 },
 };
