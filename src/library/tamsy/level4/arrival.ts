@@ -2,6 +2,7 @@
 import type { ByFrame, Stop, Symbols } from '../../../engine/symbol';
 import { free, hitArea, off, once, single } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
+import { acted } from '../../figure';
 import { during, move, mover } from '../../motion';
 import { rest } from '../../press';
 import { becomes, tells } from '../../talk';
@@ -23,7 +24,7 @@ const peeping: ByFrame<Stop> = {
 };
 
 export const arrival: Symbols = {
-  bodyBabycrydressclipcopy2: { layers: standing(crying), frames: 17 },
+  bodyBabycrydressclipcopy2: acted(() => standing(crying), { frames: 17 }),
 
   // With short steps at her mom's side, who comes in at the same time.
   tamsycome: {
@@ -39,26 +40,27 @@ export const arrival: Symbols = {
   },
 
   // To one side sits Jasmine, to the other Mia. So many girls!
-  bodyBabylookingatgirls: {
-    layers: standing({
-      eyes: {
-        0: ['Eyefrontblink', once(1)],
-        8: ['EyefrontblinkMOM', once(8)],
-        39: ['Eyefrontblink', once(8)],
-        47: ['Eyefrontblinkright', once(8)],
-      },
-      mouth: { 0: 1, 18: 0 },
-      motion: {
-        whole: { 0: {}, 8: { rotation: 1 }, 18: { rotation: -3, x: -5 }, 38: { rotation: -3, x: -5 }, 47: {}, 57: { rotation: 3, x: 4 } },
-        head: { 0: {}, 8: { y: 3 }, 18: { rotation: 7, y: 4 }, 38: { rotation: 8, y: 6 }, 47: { y: 2 }, 57: { rotation: -7, y: 6 } },
-      },
-      arms: {
-        left: { reach: { 0: side, 14: shy, 22: shier, 30: shy, 38: shier, 47: shy, 57: shier } },
-        right: { reach: { 0: side, 14: shy, 22: shier, 30: shy, 38: shier, 47: shy, 57: shier } },
-      },
-    }),
-    scripts: { 57: becomes('go_behind') },
-  },
+  bodyBabylookingatgirls: acted(
+    () =>
+      standing({
+        eyes: {
+          0: ['Eyefrontblink', once(1)],
+          8: ['EyefrontblinkMOM', once(8)],
+          39: ['Eyefrontblink', once(8)],
+          47: ['Eyefrontblinkright', once(8)],
+        },
+        mouth: { 0: 1, 18: 0 },
+        motion: {
+          whole: { 0: {}, 8: { rotation: 1 }, 18: { rotation: -3, x: -5 }, 38: { rotation: -3, x: -5 }, 47: {}, 57: { rotation: 3, x: 4 } },
+          head: { 0: {}, 8: { y: 3 }, 18: { rotation: 7, y: 4 }, 38: { rotation: 8, y: 6 }, 47: { y: 2 }, 57: { rotation: -7, y: 6 } },
+        },
+        arms: {
+          left: { reach: { 0: side, 14: shy, 22: shier, 30: shy, 38: shier, 47: shy, 57: shier } },
+          right: { reach: { 0: side, 14: shy, 22: shier, 30: shy, 38: shier, 47: shy, 57: shier } },
+        },
+      }),
+    { scripts: { 57: becomes('go_behind') } },
+  ),
 
   // A few quick steps, and only half her face peeps out, now a little more and now a little less.
   tamsy_behindmom: {

@@ -3,6 +3,7 @@ import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound } from '../../../story/sounds';
 import type { Arm, Reach } from '../../arms';
+import { acted } from '../../figure';
 import { during, there } from '../../motion';
 import { tells } from '../../talk';
 import { side } from '../arms';
@@ -48,31 +49,32 @@ const over: Reach = { x: 82, y: -4, bend: 18 };
 const apart: Reach = { x: 40, y: 56, bend: 60 };
 const claps: ByFrame<Reach> = Object.fromEntries(Array.from({ length: 9 }, (_, i) => [5 * i, i % 2 ? { x: 13, y: 52, bend: 62 } : apart]));
 
-const greeting = turned({
-  eyes: {
-    0: ['normal', once(0)],
-    9: ['mia', once(8)],
-    18: ['mia', single(0)],
-    31: ['mia', once(0)],
-    40: ['normal', once(8)],
-    49: ['normal', single(0)],
-  },
-  mouth: { 0: 'smile', 18: 'talk', 31: 'open', 40: 'smile' },
-  motion: { head: { 0: {}, 9: { y: 4 }, 18: { rotation: -7 }, 30: { rotation: -5 }, 49: {} } },
-  arms: {
-    right: {
-      reach: { 0: side, 12: up, 18: over, 24: up, 30: over, 34: up, 49: side },
-      hand: { 0: hands.rest, 9: hands.wave, 44: hands.rest },
+const greeting = () =>
+  turned({
+    eyes: {
+      0: ['normal', once(0)],
+      9: ['mia', once(8)],
+      18: ['mia', single(0)],
+      31: ['mia', once(0)],
+      40: ['normal', once(8)],
+      49: ['normal', single(0)],
     },
-  },
-});
+    mouth: { 0: 'smile', 18: 'talk', 31: 'open', 40: 'smile' },
+    motion: { head: { 0: {}, 9: { y: 4 }, 18: { rotation: -7 }, 30: { rotation: -5 }, 49: {} } },
+    arms: {
+      right: {
+        reach: { 0: side, 12: up, 18: over, 24: up, 30: over, 34: up, 49: side },
+        hand: { 0: hands.rest, 9: hands.wave, 44: hands.rest },
+      },
+    },
+  });
 
 export const besideMom: Symbols = {
-  ...Object.fromEntries(Object.entries(shown).map(([clip, [frames, look]]) => [clip, { layers: turned(look), frames }])),
+  ...Object.fromEntries(Object.entries(shown).map(([clip, [frames, look]]) => [clip, acted(() => turned(look), { frames })])),
 
   // She looks at Mia, and turns back to the room.
-  bodyBaby34normaltablecopy: {
-    layers: [
+  bodyBaby34normaltablecopy: acted(
+    () => [
       {
         show: {
           layers: [
@@ -83,21 +85,23 @@ export const besideMom: Symbols = {
         },
       },
     ],
-    frames: 24,
-  },
+    { frames: 24 },
+  ),
 
-  bodyBaby34normalhi: {
-    layers: [turns(0), { show: { layers: greeting }, play: { 0: off, [TURN]: once(TURN) } }, greets([12, 18, 31, 37])],
-    scripts: {
-      18: () => {
-        playSound('hiSound');
+  bodyBaby34normalhi: acted(
+    () => [turns(0), { show: { layers: greeting() }, play: { 0: off, [TURN]: once(TURN) } }, greets([12, 18, 31, 37])],
+    {
+      scripts: {
+        18: () => {
+          playSound('hiSound');
+        },
+        49: tells('babyHi'),
       },
-      49: tells('babyHi'),
     },
-  },
+  ),
 
-  bodyBaby34clapingtablecopy: {
-    layers: [
+  bodyBaby34clapingtablecopy: acted(
+    () => [
       ...turned(
         {
           eyes: 'normal',
@@ -115,11 +119,13 @@ export const besideMom: Symbols = {
       ),
       says('speech-wow-mia', [0, 5, 35, 40], 'chair'),
     ],
-    scripts: {
-      5: () => {
-        playSound('HurraySound');
+    {
+      scripts: {
+        5: () => {
+          playSound('HurraySound');
+        },
+        40: tells('tamsyWow'),
       },
-      40: tells('tamsyWow'),
     },
-  },
+  ),
 };

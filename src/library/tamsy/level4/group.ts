@@ -2,6 +2,7 @@
 import type { ByFrame, Layer, Play, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';
+import { acted } from '../../figure';
 import { during, move } from '../../motion';
 import { mirrored } from '../../stances';
 import { tells } from '../../talk';
@@ -105,8 +106,8 @@ const FALL = 10;
 
 export const group: Symbols = {
   // She rises, and wavers on her toes for as long as she stands there.
-  bodyBabyposecopy: {
-    layers: [
+  bodyBabyposecopy: acted(
+    () => [
       {
         show: {
           layers: standing(
@@ -126,49 +127,54 @@ export const group: Symbols = {
         },
       },
     ],
-    frames: 10,
-    scripts: { 9: tells('onToes') },
-  },
-  bodyBabylaughdressclipcopy3: {
-    layers: standing(
-      dance(
-        {
-          0: toes,
-          5: { ...toes, body: { y: -15 }, head: { rotation: 4, y: -5 }, left: { x: 88, y: 8 }, right: { x: 88, y: 8 } },
-          10: toes,
-        },
-        { ...moods.laugh, motion: { mouth: moods.laugh.motion.mouth! } },
+    { frames: 10, scripts: { 9: tells('onToes') } },
+  ),
+  bodyBabylaughdressclipcopy3: acted(
+    () =>
+      standing(
+        dance(
+          {
+            0: toes,
+            5: { ...toes, body: { y: -15 }, head: { rotation: 4, y: -5 }, left: { x: 88, y: 8 }, right: { x: 88, y: 8 } },
+            10: toes,
+          },
+          { ...moods.laugh, motion: { mouth: moods.laugh.motion.mouth! } },
+        ),
       ),
-    ),
-  },
-  bodyBabylaughdressclipcopy2: { layers: standing(moved.laugh) },
+    {},
+  ),
+  bodyBabylaughdressclipcopy2: acted(() => standing(moved.laugh), {}),
   // She did it! She jumps for joy, and hearts rise around her.
-  bodyBabylaughfinaldressclipcopy3: {
-    layers: [
+  bodyBabylaughfinaldressclipcopy3: acted(
+    () => [
       ...hearts,
       ...standing(
         dance({ 0: lands, 5: jump, 10: lands }, { eyes: 'Eyefrontblink', mouth: 7, motion: { mouth: moods.laugh.motion.mouth! } }),
       ),
     ],
-  },
+    {},
+  ),
 
-  bodyBabytapping: { layers: standing(taps('first')) },
-  bodyBabytappingcopy2: { layers: standing(taps('second')) },
-  bodyBabyfalldown: {
-    layers: onFloor(
-      dance(
-        { 0: ready('first'), 2: slips, 5: thrown, 8: bounced, 11: sits },
-        {
-          eyes: { 0: ['Eyefrontblink', single(0)], 4: ['Eyefrontblink', single(7)], 8: ['Eyefrontblink', single(0)] },
-          mouth: { 0: 7, 1: 5 },
-        },
+  bodyBabytapping: acted(() => standing(taps('first')), {}),
+  bodyBabytappingcopy2: acted(() => standing(taps('second')), {}),
+  bodyBabyfalldown: acted(
+    () =>
+      onFloor(
+        dance(
+          { 0: ready('first'), 2: slips, 5: thrown, 8: bounced, 11: sits },
+          {
+            eyes: { 0: ['Eyefrontblink', single(0)], 4: ['Eyefrontblink', single(7)], 8: ['Eyefrontblink', single(0)] },
+            mouth: { 0: 7, 1: 5 },
+          },
+        ),
+        4,
       ),
-      4,
-    ),
-  },
-  bodyBabysobbing_1: {
-    layers: onFloor(dance({ 0: sits, 9: { ...sits, head: { rotation: 3, y: -4 } }, 18: sits }, { eyes: 'Babycrysobing', mouth: 4 })),
-  },
+    {},
+  ),
+  bodyBabysobbing_1: acted(
+    () => onFloor(dance({ 0: sits, 9: { ...sits, head: { rotation: 3, y: -4 } }, 18: sits }, { eyes: 'Babycrysobing', mouth: 4 })),
+    {},
+  ),
 
   djyujtu: {
     layers: going(
@@ -190,23 +196,23 @@ export const group: Symbols = {
   },
 
   // A leap with the others, some steps, and back home.
-  djyujtucopy: {
-    layers: going(
-      { 0: {}, 4: {}, 15: NEXT, 20: NEXT, 36: {} },
-      {
-        0: phrase({
-          0: {},
-          4: { body: { y: 14 }, head: { y: 3 }, left: 'first', right: 'first' },
-          10: leap,
-          15: { body: { y: 14, rotation: 2 }, head: { y: 4 }, left: 'second', right: 'second', feet: { left: { point: 0.4 } } },
-          20: ready('second'),
-        }),
-        20: ['bodyBabytappingcopy2', free],
-        33: phrase({ 0: ready('second'), 6: {} }),
-      },
-      40,
-    ),
-    frames: 40,
-    scripts: { 39: tells('dance2Done') },
-  },
+  djyujtucopy: acted(
+    () =>
+      going(
+        { 0: {}, 4: {}, 15: NEXT, 20: NEXT, 36: {} },
+        {
+          0: phrase({
+            0: {},
+            4: { body: { y: 14 }, head: { y: 3 }, left: 'first', right: 'first' },
+            10: leap,
+            15: { body: { y: 14, rotation: 2 }, head: { y: 4 }, left: 'second', right: 'second', feet: { left: { point: 0.4 } } },
+            20: ready('second'),
+          }),
+          20: ['bodyBabytappingcopy2', free],
+          33: phrase({ 0: ready('second'), 6: {} }),
+        },
+        40,
+      ),
+    { frames: 40, scripts: { 39: tells('dance2Done') } },
+  ),
 };

@@ -3,6 +3,7 @@ import type { ByFrame, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Reach } from '../../arms';
+import { acted } from '../../figure';
 import { mirrored } from '../../stances';
 import { becomes, tells } from '../../talk';
 import { both, side } from '../arms';
@@ -52,65 +53,73 @@ const drinking = <T>(at: (lower: number) => T): ByFrame<T> => ({
 
 export const lesson: Symbols = {
   // All eyes and ears for the teacher
-  bodyBabynormalclipcopy3: {
-    layers: standing({
-      eyes: 'Eyefrontblinkleft',
-      mouth: 1,
-      motion: { ...sway(), head: { 0: { rotation: 3 }, 12: { rotation: 5.5, y: -2 }, 24: { rotation: 3 } } },
-    }),
-  },
-  bodyBabynormalhandbehindwaist: {
-    layers: standing(
-      dance(
-        {
-          0: {},
-          5: { body: { y: 3 } },
-          12: { head: { rotation: 4 }, left: 'second', right: 'second' },
-          20: { body: { y: -4 }, head: { rotation: -3 }, left: 'waist', right: 'waist' },
-          24: { left: 'waist', right: 'waist' },
-        },
-        { mouth: 1 },
+  bodyBabynormalclipcopy3: acted(
+    () =>
+      standing({
+        eyes: 'Eyefrontblinkleft',
+        mouth: 1,
+        motion: { ...sway(), head: { 0: { rotation: 3 }, 12: { rotation: 5.5, y: -2 }, 24: { rotation: 3 } } },
+      }),
+    {},
+  ),
+  bodyBabynormalhandbehindwaist: acted(
+    () =>
+      standing(
+        dance(
+          {
+            0: {},
+            5: { body: { y: 3 } },
+            12: { head: { rotation: 4 }, left: 'second', right: 'second' },
+            20: { body: { y: -4 }, head: { rotation: -3 }, left: 'waist', right: 'waist' },
+            24: { left: 'waist', right: 'waist' },
+          },
+          { mouth: 1 },
+        ),
       ),
-    ),
-    scripts: { 24: tells('keptHandWaistH') },
-  },
-  bodyBabynormalclipcopy6: { layers: standing({ ...moods.normal, motion: sway(11), arms: waist }) },
-  bodyBabynormalclipcopy7: {
-    layers: standing({
-      eyes: 'Eyefrontblinkleft',
-      mouth: 1,
-      motion: { ...sway(11), head: { 0: { rotation: 4 }, 11: { rotation: 5, y: -3 }, 22: { rotation: 4 } } },
-      arms: waist,
-    }),
-  },
+    { scripts: { 24: tells('keptHandWaistH') } },
+  ),
+  bodyBabynormalclipcopy6: acted(() => standing({ ...moods.normal, motion: sway(11), arms: waist }), {}),
+  bodyBabynormalclipcopy7: acted(
+    () =>
+      standing({
+        eyes: 'Eyefrontblinkleft',
+        mouth: 1,
+        motion: { ...sway(11), head: { 0: { rotation: 4 }, 11: { rotation: 5, y: -3 }, 22: { rotation: 4 } } },
+        arms: waist,
+      }),
+    {},
+  ),
 
   // She gathers her arms before her, and lifts her heels.
-  bodyBabynormalclipcopy10: {
-    layers: standing(
-      dance(
-        {
-          0: {},
-          7: { body: { y: 5 }, head: { rotation: 4 } },
-          14: { head: { rotation: -2 }, left: 'second', right: 'second' },
-          24: gathered,
-        },
-        { mouth: { 0: 1, 20: 7 } },
+  bodyBabynormalclipcopy10: acted(
+    () =>
+      standing(
+        dance(
+          {
+            0: {},
+            7: { body: { y: 5 }, head: { rotation: 4 } },
+            14: { head: { rotation: -2 }, left: 'second', right: 'second' },
+            24: gathered,
+          },
+          { mouth: { 0: 1, 20: 7 } },
+        ),
       ),
-    ),
-    scripts: { 24: tells('tookInFrontH') },
-  },
-  bodyBabynormalclipcopy8: {
-    layers: standing(
-      dance(
-        { 0: gathered, 10: { ...gathered, ...raised(0.68), head: { rotation: 3 } }, 21: gathered },
-        { eyes: 'Eyefrontblink', mouth: 7 },
+    { scripts: { 24: tells('tookInFrontH') } },
+  ),
+  bodyBabynormalclipcopy8: acted(
+    () =>
+      standing(
+        dance(
+          { 0: gathered, 10: { ...gathered, ...raised(0.68), head: { rotation: 3 } }, 21: gathered },
+          { eyes: 'Eyefrontblink', mouth: 7 },
+        ),
       ),
-    ),
-  },
+    {},
+  ),
 
   // From one foot to the other, with a tap each time, and less and less willingly.
-  bodyBabydance: {
-    layers: [
+  bodyBabydance: acted(
+    () => [
       {
         ...shadow,
         show: 'Symbol31',
@@ -130,12 +139,12 @@ export const lesson: Symbols = {
         ),
       ),
     ],
-    scripts: { 11: tap, 25: tap, 33: rounds(2, becomes('dnt_want_dance')) },
-  },
+    { scripts: { 11: tap, 25: tap, 33: rounds(2, becomes('dnt_want_dance')) } },
+  ),
 
   // No! She shakes her head and wags her hand.
-  bodyBabydanceno: {
-    layers: [
+  bodyBabydanceno: acted(
+    () => [
       ...standing({
         eyes: {
           0: ['Eyefrontblink', once(3)],
@@ -176,19 +185,21 @@ export const lesson: Symbols = {
       }),
       says('speech-no-dancing', [0, 6, 48, 54]),
     ],
-    labels: { startTalk: 24, ba1: 25 },
-    scripts: {
-      6: () => {
-        playSound('noSound');
+    {
+      labels: { startTalk: 24, ba1: 25 },
+      scripts: {
+        6: () => {
+          playSound('noSound');
+        },
+        47: repeat('startTalk', 3),
+        54: tells('dntWantDance'),
       },
-      47: repeat('startTalk', 3),
-      54: tells('dntWantDance'),
     },
-  },
+  ),
 
   // Three gulps, with the can in both hands.
-  bodyBabyenergydrink: {
-    layers: [
+  bodyBabyenergydrink: acted(
+    () => [
       {
         show: {
           layers: standing({
@@ -224,15 +235,17 @@ export const lesson: Symbols = {
         },
       },
     ],
-    frames: 25,
-    scripts: {
-      0: () => {
-        sounds.tamsyDrinks = playSound('drinkSound');
+    {
+      frames: 25,
+      scripts: {
+        0: () => {
+          sounds.tamsyDrinks = playSound('drinkSound');
+        },
+        24: rounds(3, (clip) => {
+          stopSound(sounds.tamsyDrinks);
+          tells('drinkDone')(clip);
+        }),
       },
-      24: rounds(3, (clip) => {
-        stopSound(sounds.tamsyDrinks);
-        tells('drinkDone')(clip);
-      }),
     },
-  },
+  ),
 };

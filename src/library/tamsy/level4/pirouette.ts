@@ -2,6 +2,7 @@
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
+import { acted } from '../../figure';
 import { during } from '../../motion';
 import { pose } from '../../pose';
 import { tells } from '../../talk';
@@ -92,25 +93,27 @@ const skirt: Layer = {
 
 /** How she is seen from one side, from a turn on; her head stays with us for as long as it can, and is back before her. */
 function side(from: number, torso: string, heads: ByFrame<string>, frames: number, mirrored = false): ClipForm {
-  const turns = Array.from({ length: frames }, (_, frame) => from + frame * TURN);
-  const starts = Object.keys(heads).map(Number);
-  const layers: Layer[] = [
-    ...limb(UP, ARM, turns, false),
-    ...limb(OUT, ARM, turns, false),
-    ...limb(KNEE, LEG, turns, false),
-    ...limb(UNDER, LEG, turns, true),
-    ...limb(UNDER, LEG, turns, false),
-    ...limb(KNEE, LEG, turns, true),
-    part(torso, mirrored),
-    skirt,
-    ...limb(OUT, ARM, turns, true),
-    ...starts.map((start, i) => ({
-      ...part(heads[start]!, mirrored && heads[start] !== 'facing-head'),
-      play: during(start, (starts[i + 1] ?? frames) - 1, free),
-    })),
-    ...limb(UP, ARM, turns, true),
-  ];
-  return { layers: [{ show: { layers, frames }, y: -TALLER }], frames: 1 };
+  const layers = () => {
+    const turns = Array.from({ length: frames }, (_, frame) => from + frame * TURN);
+    const starts = Object.keys(heads).map(Number);
+    return [
+      ...limb(UP, ARM, turns, false),
+      ...limb(OUT, ARM, turns, false),
+      ...limb(KNEE, LEG, turns, false),
+      ...limb(UNDER, LEG, turns, true),
+      ...limb(UNDER, LEG, turns, false),
+      ...limb(KNEE, LEG, turns, true),
+      part(torso, mirrored),
+      skirt,
+      ...limb(OUT, ARM, turns, true),
+      ...starts.map((start, i) => ({
+        ...part(heads[start]!, mirrored && heads[start] !== 'facing-head'),
+        play: during(start, (starts[i + 1] ?? frames) - 1, free),
+      })),
+      ...limb(UP, ARM, turns, true),
+    ];
+  };
+  return acted(() => [{ show: { layers: layers(), frames }, y: -TALLER }], { frames: 1 });
 }
 
 /** The frames of each side, in both turns. */
@@ -185,13 +188,13 @@ export const pirouettes: Symbols = {
     },
   },
   // On her toes with a smile, deep down, and up into the turn.
-  bodyBabypose: {
-    layers: [
+  bodyBabypose: acted(
+    () => [
       { show: { layers: standing(dance(windUp, { mouth: { 0: 7, 7: 1, 13: 7 } })) }, play: { 0: once(0), 15: off } },
       { show: side(0, 'facing-torso', { 0: 'facing-head' }, 1), play: during(15, 15, free) },
     ],
-    frames: 16,
-  },
+    { frames: 16 },
+  ),
 
   bodyBaby34watchtablecopy: side(TURN, 'turning-torso', { 0: 'facing-head', 2: 'turning-head' }, 4),
   bodyBaby34watchtablecopy2: side(5 * TURN, 'leaving-torso', { 0: 'leaving-head' }, 2, true),

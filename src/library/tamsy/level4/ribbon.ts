@@ -5,6 +5,7 @@ import { free } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';
 import { state } from '../../../story/state';
 import type { Reach } from '../../arms';
+import { acted } from '../../figure';
 import { during, move, towards } from '../../motion';
 import { mirrored } from '../../stances';
 import { tells } from '../../talk';
@@ -52,11 +53,11 @@ function ribbon(frame: number, share: number, isBehind: boolean): Drawing {
   }
   return {
     shapes: isBehind
-      ? [{ path, stroke: '#e9638b', width: 8 }]
+      ? [{ path, stroke: '#e0577e', width: 12 }]
       : [
-          { path, stroke: '#ee5f88', width: 10 },
-          { path, stroke: '#ff9db8', width: 8 },
-          { path, stroke: '#ffe3ea', width: 2.4 },
+          { path, stroke: '#ee5f88', width: 14 },
+          { path, stroke: '#ff86a8', width: 11 },
+          { path, stroke: '#ffdce5', width: 3.4 },
         ],
   };
 }
@@ -95,26 +96,27 @@ const balances: Stance = {
   left: 'high',
   feet: { left: { x: 16, y: -58, point: 1 }, right: { x: -10, point: 1 } },
 };
-const dancing = dance(
-  {
-    0: { left: 'low' },
-    8: up,
-    16: steps,
-    22: { ...up, left: 'first' },
-    29: mirrored(steps),
-    36: { ...raised(0), body: { y: 10 }, left: 'first' },
-    42: balances,
-    50: balances,
-    56: { body: { y: 10 }, head: { y: 3 }, left: 'second' },
-    64: { left: 'second' },
-  },
-  {
-    eyes: 'Eyefrontblink',
-    mouth: 7,
-    arms: { right: { reach: everyFrame((frame) => ({ ...swing(frame), ease: 0 })), hand: 6 } },
-    holds: [stick, { show: flying(false) }],
-  },
-);
+const dancing = () =>
+  dance(
+    {
+      0: { left: 'low' },
+      8: up,
+      16: steps,
+      22: { ...up, left: 'first' },
+      29: mirrored(steps),
+      36: { ...raised(0), body: { y: 10 }, left: 'first' },
+      42: balances,
+      50: balances,
+      56: { body: { y: 10 }, head: { y: 3 }, left: 'second' },
+      64: { left: 'second' },
+    },
+    {
+      eyes: 'Eyefrontblink',
+      mouth: 7,
+      arms: { right: { reach: everyFrame((frame) => ({ ...swing(frame), ease: 0 })), hand: 6 } },
+      holds: [stick, { show: flying(false) }],
+    },
+  );
 
 /** The others clap along from the second round on. */
 const clap: Script = () => {
@@ -127,18 +129,19 @@ const clap: Script = () => {
 const longing: Reach = { x: 12, y: 48, bend: 50 };
 
 export const ribbonDance: Symbols = {
-  bodyBabynormallookribboncopy2: {
-    layers: standing({
-      eyes: 'Eyefrontblinkdowncopy',
-      mouth: 7,
-      motion: { ...sway(), head: { 0: { rotation: -6, y: 2 }, 12: { rotation: -8, y: 4 }, 24: { rotation: -6, y: 2 } } },
-      arms: { left: { reach: longing }, right: { reach: longing } },
-    }),
-    scripts: { 24: rounds(3, tells('lookRibbon')) },
-  },
+  bodyBabynormallookribboncopy2: acted(
+    () =>
+      standing({
+        eyes: 'Eyefrontblinkdowncopy',
+        mouth: 7,
+        motion: { ...sway(), head: { 0: { rotation: -6, y: 2 }, 12: { rotation: -8, y: 4 }, 24: { rotation: -6, y: 2 } } },
+        arms: { left: { reach: longing }, right: { reach: longing } },
+      }),
+    { scripts: { 24: rounds(3, tells('lookRibbon')) } },
+  ),
 
-  bodyBabynormallookribboncopy3: {
-    layers: [
+  bodyBabynormallookribboncopy3: acted(
+    () => [
       ...standing({
         eyes: 'Eyefrontblink',
         mouth: { 0: 1, 17: 'talk', 59: 1 },
@@ -163,17 +166,22 @@ export const ribbonDance: Symbols = {
       }),
       says('speech-my-ribbon', [11, 17, 59, 64]),
     ],
-    scripts: { 17: speak, 58: hush, 76: tells('letMeShow') },
-  },
+    { scripts: { 17: speak, 58: hush, 76: tells('letMeShow') } },
+  ),
 
-  bodyBabyribbonani: {
-    layers: [{ show: { layers: [...move([{ show: flying(true) }], rig.seat, dancing.motion!.whole!), ...standing(dancing)] } }],
-    frames: ROUND,
-    scripts: {
-      [ROUND - 1]: (clip) => {
-        if (state.loopCntH === 1) clap(clip);
-        rounds(ROUNDS, tells('ribbonDone'))(clip);
+  bodyBabyribbonani: acted(
+    () => {
+      const look = dancing();
+      return [{ show: { layers: [...move([{ show: flying(true) }], rig.seat, look.motion!.whole!), ...standing(look)] } }];
+    },
+    {
+      frames: ROUND,
+      scripts: {
+        [ROUND - 1]: (clip) => {
+          if (state.loopCntH === 1) clap(clip);
+          rounds(ROUNDS, tells('ribbonDone'))(clip);
+        },
       },
     },
-  },
+  ),
 };
