@@ -10,14 +10,16 @@ const REACH = 20;
  */
 export async function watchSeams(page) {
   await page.evaluate(watch, REACH);
-  return () => page.evaluate(() => [...window.jumps]);
+  return () => page.evaluate(() => [...window.jumps].map(([jump, second]) => `${second}: ${jump}`));
 }
 
 /** Runs in the page. */
 function watch(reach) {
   const { state, watchers } = window.pirouella;
-  const jumps = new Set();
+  /** Each jump by the second in which it was first seen. */
+  const jumps = new Map();
   window.jumps = jumps;
+  let ticks = 0;
   const last = new Map();
 
   /** The eyes that show first in a clip, as all of a face's stand at one place; those of a doll do not count. */
@@ -29,7 +31,7 @@ function watch(reach) {
   const postureOf = (clip) => {
     const joints = clip.joints();
     const eyes = eyesOf(clip);
-    const parts = { eyes, 'left hand': joints.get('left hand'), 'right hand': joints.get('right hand') };
+    const parts = { eyes, 'left hand': joints.get('left hand')?.numbers, 'right hand': joints.get('right hand')?.numbers };
     const places = Object.fromEntries(
       Object.entries(parts).flatMap(([name, part]) => (part ? [[name, part.toStage(part.regX, part.regY)]] : [])),
     );
@@ -45,6 +47,7 @@ function watch(reach) {
   const isHidden = (part) => Boolean(part) && (!part.visible || isHidden(part.parent));
 
   watchers.push(() => {
+    const second = (ticks++ / 30).toFixed(1);
     for (const [who, clip] of Object.entries(state)) {
       if (!who.startsWith('current') || who === 'currentStep' || !clip?.joints) continue;
       const now = clip.shown && clip.visible ? { clip, label: labelOf(clip), ...postureOf(clip) } : undefined;
@@ -52,9 +55,11 @@ function watch(reach) {
       last.set(who, now);
       if (!now || before?.clip !== clip || before.label === now.label || !before.eyes || isHidden(before.eyes)) continue;
       for (const [name, [x, y]] of Object.entries(now.places)) {
-        const from = before.places[name];
-        const far = from && Math.round(Math.hypot(x - from[0], y - from[1]));
-        if (far > reach) jumps.add(`${who}: ${name} jump ${far} from ${before.label} to ${now.label}`);
+        // Who turns round has her hands on the other sides.
+        const from = Object.keys(before.places).filter((other) => other === name || (/hand/.test(other) && /hand/.test(name)));
+        const far = Math.round(Math.min(...from.map((other) => Math.hypot(x - before.places[other][0], y - before.places[other][1]))));
+        const jump = `${who}: ${name} from ${before.label} to ${now.label}`;
+        if (from.length && far > reach && !jumps.has(jump)) jumps.set(jump, `${second} s, ${far} units`);
       }
     }
   });

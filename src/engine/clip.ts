@@ -2,11 +2,11 @@
 
 import { make } from './library';
 import type { Carrier } from './part';
-import { Part } from './part';
+import { Part, within } from './part';
 import type { ClipForm, Play, Rect } from './symbol';
 import type { Timeline, Track } from './timeline';
 import { carriersFor, carry, timeline } from './timeline';
-import type { Joint } from './travel';
+import type { Joint, Numbers } from './travel';
 import { arrive, posture, travel, travelOn } from './travel';
 import { place } from './way';
 
@@ -104,16 +104,14 @@ export class Clip extends Part {
   }
 
   /** The joints of the figure that it shows, by name: those of its own, and those of the clips in it. */
-  joints(into = new Map<string, Joint>()): Map<string, Joint> {
+  joints(into = new Map<string, Joint>(), outside = this.matrix()): Map<string, Joint> {
     const { groups, tracks } = this.timeline;
-    groups.forEach(({ body: { joint } }, i) => {
-      if (joint && !into.has(joint)) into.set(joint, this.carriers[i]!.matrix as unknown as Joint);
-    });
-    tracks.forEach(({ layer: { joint } }, i) => {
-      const part = this.parts[i];
-      if (joint && part?.shown && !into.has(joint)) into.set(joint, part as unknown as Joint);
-    });
-    for (const part of this.display) if (part instanceof Clip) part.joints(into);
+    const add = (name: string | undefined, numbers: unknown) => {
+      if (name && !into.has(name)) into.set(name, { numbers: numbers as Numbers, outside });
+    };
+    for (const [i, { body }] of groups.entries()) add(body.joint, this.carriers[i]!.matrix);
+    for (const [i, { layer }] of tracks.entries()) if (this.parts[i]?.shown) add(layer.joint, this.parts[i]);
+    for (const part of this.display) if (part instanceof Clip) part.joints(into, within(part.matrix(), outside));
     return into;
   }
 

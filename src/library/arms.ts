@@ -81,6 +81,44 @@ export function resting(build: Build, id: string, hand: string): { readonly [sid
 const mapped = <T, U>(values: ByFrame<T>, make: (value: T) => U): ByFrame<U> =>
   Object.fromEntries(Object.entries(values).map(([frame, value]) => [frame, make(value)]));
 
+/** Where the wrist is when shoulder and elbow are turned so. */
+function wrist({ shoulder: { x, y }, upper, forearm }: Build, shoulder: number, elbow: number): { x: number; y: number } {
+  const [above, below] = [shoulder / DEGREES, (shoulder + elbow) / DEGREES];
+  return {
+    x: x - Math.sin(above) * upper - Math.sin(below) * forearm,
+    y: y + Math.cos(above) * upper + Math.cos(below) * forearm,
+  };
+}
+
+/**
+ * Joints that turn evenly lead a hand along an arc, which is how arms move. Where an arm is folded close, the arc becomes a detour:
+ * there the hand is led straight, by stops in between.
+ */
+function led(build: Build, stops: ByFrame<Reach>): ByFrame<Reach> {
+  const way: { [frame: number]: Reach } = {};
+  const frames = Object.keys(stops).map(Number);
+  frames.forEach((start, i) => {
+    const from = stops[start]!;
+    way[start] = from;
+    const end = frames[i + 1];
+    if (end === undefined || from.ease === 'hold') return;
+    const to = stops[end]!;
+    const [one, other] = [bent(build, from), bent(build, to)];
+    const half = wrist(build, (one[0] + other[0]) / 2, (one[1] + other[1]) / 2);
+    const detour = Math.hypot(half.x - (from.x + to.x) / 2, half.y - (from.y + to.y) / 2);
+    if (detour < 0.12 * (build.upper + build.forearm) + 0.3 * Math.hypot(to.x - from.x, to.y - from.y)) return;
+    const step = Math.ceil((end - start) / 6);
+    for (let frame = start + step; frame < end; frame += step) {
+      const t = (frame - start) / (end - start);
+      const share = from.ease === undefined ? t * t * (3 - 2 * t) : t + from.ease * t * (1 - t);
+      const between = (a: number, b: number) => a + (b - a) * share;
+      way[frame] = { x: between(from.x, to.x), y: between(from.y, to.y), bend: between(from.bend ?? 0, to.bend ?? 0) };
+    }
+    if (from.ease !== undefined) way[start] = { ...from, ease: 0 };
+  });
+  return way;
+}
+
 const STIR = {
   left: [
     [0, 0],
@@ -101,7 +139,7 @@ const STIR = {
 /** The upper arm, which lies behind the body, and the forearm with the hand before it; `raised` where the hand comes up to the face. */
 export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper: Layer; front: Layer; raised: boolean } {
   const mirror = side === 'left' ? -1 : 1;
-  const stops = byFrame(reach);
+  const stops = led(build, byFrame(reach));
   const turns = (pick: (reach: Reach) => number): ByFrame<Stop> =>
     mapped(stops, (stop) => ({ rotation: pick(stop), ...(stop.ease !== undefined && { ease: stop.ease }) }));
   /** An arm that does nothing stirs a little by itself, in its own time. */
