@@ -3,7 +3,9 @@ import type { ByFrame, Layer } from '../../../engine/symbol';
 import { synched } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
 import type * as legs from '../../legs';
+import { pose } from '../../pose';
 import * as stances from '../../stances';
+import { trailing } from '../../trail';
 import { side } from '../arms';
 import type * as figure from '../body';
 import * as wear from '../wear';
@@ -13,8 +15,19 @@ export interface Look extends figure.Look {
   readonly legs?: legs.Steps;
 }
 
+/** What swings after her head, and how far. */
+const HANGING: { readonly [symbol: string]: number } = { earringsASA: 2.2, fedfew: 0.5 };
+const HEAD = 'Babyface1ponycopy5';
+const swinging = (head: Layer): Layer[] =>
+  pose(HEAD).map((part) => {
+    const turns = HANGING[part.show as string];
+    const worn = { ...head, show: { layers: [part] } };
+    return turns ? trailing(worn, { at: [part.x ?? 0, part.y ?? 0], turns }) : worn;
+  });
+
 /** The layers of her figure, back to front. */
-export const standing = (look: Look = {}): Layer[] => wear.standing('shoes', look);
+export const standing = (look: Look = {}): Layer[] =>
+  wear.standing('shoes', look).flatMap((layer) => (layer.show === HEAD && look.motion?.whole ? swinging(layer) : layer));
 
 /** Ballet arms: low and round, on her waist, rounded before her, out to the side, and up beside her head. */
 export const positions = {
