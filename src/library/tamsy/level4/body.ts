@@ -46,7 +46,7 @@ export const FLOOR = 241;
 export const shadow: Layer = { show: 'Symbol33', y: FLOOR, scaleX: 0.44, scaleY: 0.4 };
 
 /** From here on her eyes stay open for a while: nobody blinks in the middle of a leap. */
-export const OPEN = 14;
+const OPEN = 14;
 
 /** Her look as she goes from stance to stance. */
 export function dance(table: ByFrame<Stance>, more: Look = {}): Look {

@@ -104,7 +104,7 @@ const dancing = () =>
       16: steps,
       22: { ...up, left: 'first' },
       29: mirrored(steps),
-      36: { ...raised(0), body: { y: 10 }, left: 'first' },
+      36: { body: { y: 10 }, left: 'first' },
       42: balances,
       50: balances,
       56: { body: { y: 10 }, head: { y: 3 }, left: 'second' },
