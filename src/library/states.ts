@@ -1,6 +1,9 @@
 // Characters as the story knows them: clips that show one state a frame, and are sent from label to label.
-import type { ByFrame, Layer, Play } from '../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Play } from '../engine/symbol';
 import { free, off } from '../engine/symbol';
+import { acted } from './figure';
+import { during } from './motion';
+import { rest } from './press';
 
 /** The states by frame: the label, and the clip that shows it. Either may be missing, and neighbours that share a clip let it run on. */
 type States = readonly (readonly [label: string, shows?: string])[];
@@ -34,3 +37,13 @@ export function states(table: States) {
       }),
   };
 }
+
+/** A state that begins with something special: until that frame it shows one thing, and from then on another. */
+export const atFirst = (until: number, first: () => Layer[], then: () => Layer[]): ClipForm =>
+  acted(
+    () => [
+      { show: { layers: first() }, play: during(0, until - 1, free) },
+      { show: { layers: then() }, play: { 0: off, [until]: free } },
+    ],
+    { scripts: { [until]: rest } },
+  );

@@ -2,6 +2,7 @@
 import type { ByFrame, ClipForm, Stop, Symbols } from '../../engine/symbol';
 import { off, once, single } from '../../engine/symbol';
 import { during, there } from '../motion';
+import { atFirst } from '../states';
 import type { Look } from './body';
 import { dog } from './body';
 
@@ -40,6 +41,45 @@ const sits: Look = {
   tail: { ...wag, ...later(90, wag), ...later(172, there(5, { rotation: 20 }, 50)) },
 };
 
+/** How fine! He hops up for joy in what he has just been given, and shakes himself. */
+const JOY = 36;
+const rejoices: Look = {
+  frames: JOY,
+  mouth: 6,
+  body: {
+    0: {},
+    5: { scaleY: 0.88, scaleX: 1.05 },
+    10: { y: -26, scaleY: 1.05 },
+    15: { y: 0, scaleY: 0.9, scaleX: 1.04 },
+    19: { scaleY: 1.02 },
+    23: {},
+  },
+  head: {
+    0: {},
+    5: { y: 5 },
+    11: { y: -6, rotation: -5 },
+    16: { y: 6, rotation: 0 },
+    20: { y: 0, rotation: 11 },
+    23: { rotation: -11 },
+    26: { rotation: 9 },
+    29: { rotation: -6 },
+    [JOY]: { rotation: 0 },
+  },
+  tail: there(4, { rotation: 26 }, 32),
+};
+const delighted = (id: string): ClipForm => ({
+  layers: [
+    {
+      show: atFirst(
+        JOY,
+        () => dog(id, rejoices),
+        () => dog(id, sits),
+      ),
+    },
+  ],
+  frames: 23,
+});
+
 /** His head sinks and his eyes close; then he lies down, and breathes from there on. */
 const NODS = 13;
 const LIES = 24;
@@ -64,8 +104,8 @@ const asleep: ClipForm = {
 
 export const resting: Symbols = {
   dognormal1copy: living(23, 'dog-sit', sits),
-  dognormal1dress: living(23, 'dog-dress', sits),
-  dognormal1dresswithbow: living(23, 'dog-dress-bow', sits),
+  dognormal1dress: delighted('dog-dress'),
+  dognormal1dresswithbow: delighted('dog-dress-bow'),
   dogtence: {
     layers: dog('dog-sit', { frames: 26, eyes: 'dogeyeTENCE', mouth: 5, head: there(12, { y: 5, rotation: -3 }) }),
     frames: 26,

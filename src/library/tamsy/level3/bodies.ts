@@ -1,16 +1,13 @@
 // Level 3: her figure in each mood, with all that she wears and holds.
 import type { Layer, Symbols } from '../../../engine/symbol';
-import { free, off, once } from '../../../engine/symbol';
 import { acted } from '../../figure';
-import { during } from '../../motion';
-import { rest } from '../../press';
-import { between, both, side } from '../arms';
+import { between, both } from '../arms';
 import type { Look } from '../body';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
 import { moods } from '../moods';
 import type { Piece, Stand } from '../wear';
-import { holdsSkirt, standing } from '../wear';
+import { standing } from '../wear';
 
 /** She swings her hips, her hands held out daintily over her tutu. */
 const watch: Look = {
@@ -33,44 +30,13 @@ const MOODS = [moods.normal, watch, tense, sob];
 const WAITING: { readonly [worn in Piece]?: readonly string[] } = {
   dress: ['bodyBabynormaldress', 'bodyBabyhappydress', 'bodyBabywatchtensedress', 'bodyBabysobbingdress'],
   bow: ['bodyBabynormalclip', 'bodyBabyhappydressclip', 'bodyBabywatchtensedressclip', 'bodyBabysobbingdressclip'],
-  // Calm, she admires the new ones first: below.
+  // Calm, she admires the new ones first.
   stockings: ['', 'bodyBabyhappydressclipcopy', 'bodyBabywatchtensedressclipcopy', 'bodyBabysobbingdressclipcopy'],
   shoes: [
     ...['bodyBabynormalclipcopy2', 'bodyBabyhappydressclipcopy2'],
     ...['bodyBabywatchtensedressclipcopy2', 'bodyBabysobbingdressclipcopy2'],
   ],
 };
-
-const ADMIRED = 44;
-/** She puts one leg forward, then the other, and is at ease again. */
-const admires: Stand = {
-  eyes: { 0: ['Eyefrontblink', once(4)], 3: ['Eyefrontblinkdown', once(7)], 36: ['Eyefrontblinkdown', once(4)], 39: 'Eyefrontblink' },
-  mouth: { 0: 1, 4: 7, [ADMIRED]: 1 },
-  motion: {
-    whole: {
-      0: {},
-      8: { x: 7, rotation: 2 },
-      16: { x: 7, rotation: 2 },
-      26: { x: -7, rotation: -2 },
-      34: { x: -7, rotation: -2 },
-      [ADMIRED]: {},
-    },
-    head: {
-      0: {},
-      8: { rotation: -5, y: 6 },
-      16: { rotation: -7, y: 6 },
-      26: { rotation: 5, y: 6 },
-      34: { rotation: 7, y: 6 },
-      [ADMIRED]: {},
-    },
-  },
-  legs: {
-    left: { 0: {}, 8: { x: -26, y: -8, point: 1 }, 12: { x: -30, y: -14, point: 1 }, 16: { x: -26, y: -8, point: 1 }, 23: {} },
-    right: { 0: {}, 18: {}, 26: { x: 26, y: -8, point: 1 }, 30: { x: 30, y: -14, point: 1 }, 34: { x: 26, y: -8, point: 1 }, 41: {} },
-  },
-  arms: both({ 0: side, 8: holdsSkirt, 34: holdsSkirt, [ADMIRED]: side }),
-};
-const proud = 'tamsy-in-new-stockings';
 
 export const bodies: Symbols = {
   bodyBabywatchtenserobegiftcopy: { layers: withGift(moods.tense) },
@@ -81,16 +47,6 @@ export const bodies: Symbols = {
       clips.flatMap((clip, i) => (clip ? [[clip, acted(() => standing(worn as Piece, MOODS[i]), {})]] : [])),
     ),
   ),
-  bodyBabynormalclipcopy: { layers: [{ show: proud }], frames: 25 },
-  // First she admires them.
-  [proud]: acted(
-    () => [
-      { show: { layers: standing('stockings', admires) }, play: during(0, ADMIRED - 1, free) },
-      { show: { layers: standing('stockings', moods.normal) }, play: { 0: off, [ADMIRED]: free } },
-    ],
-    { scripts: { [ADMIRED]: rest } },
-  ),
-
   bodyBabynormaldressdool: acted(() => withDoll('dress', moods.normal), {}),
   bodyBabywatchtensedresscopy: acted(() => withDoll('dress', moods.tense), {}),
   bodyBabysobbingdresscopy: acted(() => withDoll('dress', moods.sob), {}),

@@ -88,7 +88,7 @@ export const standing: Symbols = {
     layers: [
       // The doll dance has a shadow of its own.
       { ...shadow, play: { 0: free, 4: off, 5: free, 8: off, 9: free, 16: off, 17: free } },
-      ...inDress.bodies(figure),
+      ...inDress.bodies(figure, { bodyBabynormalclipcopy2: { show: 'tamsy-with-her-mom' } }),
       ...reachable,
     ],
     scripts: { 0: asOne },

@@ -57,20 +57,22 @@ const seated = states([
 const watch: Look = { ...moods.watch, arms: both(between(12, { x: 34, y: 84, bend: 10 }, { x: 40, y: 74, bend: -6 })) };
 const MOODS = [moods.normal, watch, tense, moved.sob];
 
-/** Her moods in that order, for all that she wears. */
+/** Her moods in that order, for all that she wears. Calm, she admires some things first. */
 const WAITING: { readonly [worn in Piece]?: readonly string[] } = {
   dress: ['bodyBabynormalsite', 'bodyBabyhappysite', 'bodyBabywatchtensesite', 'bodyBabysobbingsite'],
-  necklace: ['bodyBabynormalsitecopy', 'bodyBabyhappysitecopy', 'bodyBabywatchtensesitecopy', 'bodyBabysobbingsitecopy'],
-  earrings: ['bodyBabynormalsitecopy2', 'bodyBabyhappysitecopy2', 'bodyBabywatchtensesitecopy2', 'bodyBabysobbingsitecopy2'],
+  necklace: ['', 'bodyBabyhappysitecopy', 'bodyBabywatchtensesitecopy', 'bodyBabysobbingsitecopy'],
+  earrings: ['', 'bodyBabyhappysitecopy2', 'bodyBabywatchtensesitecopy2', 'bodyBabysobbingsitecopy2'],
   bun: ['bodyBabynormalsitecopy4', 'bodyBabyhappysitecopy3', 'bodyBabywatchtensesitecopy3', 'bodyBabysobbingsitecopy3'],
-  bow: ['bodyBabynormalsitecopy6', 'bodyBabyhappysitecopy4', 'bodyBabywatchtensesitecopy4', 'bodyBabysobbingsitecopy4'],
+  bow: ['', 'bodyBabyhappysitecopy4', 'bodyBabywatchtensesitecopy4', 'bodyBabysobbingsitecopy4'],
 };
 
 const [figure] = pose('Mc_Babysite01-18');
 
 export const table: Symbols = {
   ...Object.fromEntries(
-    Object.entries(WAITING).flatMap(([worn, clips]) => clips.map((clip, i) => [clip, { layers: sitting(worn as Piece, MOODS[i]) }])),
+    Object.entries(WAITING).flatMap(([worn, clips]) =>
+      clips.flatMap((clip, i) => (clip ? [[clip, { layers: sitting(worn as Piece, MOODS[i]) }]] : [])),
+    ),
   ),
   // She looks at her dog, or at her mom.
   bodyBabynormalsitecopy5: { layers: sitting('bun', { ...moods.normal, eyes: 'EyefrontblinkGREEN', mouth: 7 }) },
