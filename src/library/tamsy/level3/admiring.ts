@@ -1,7 +1,9 @@
-// Level 3: she loves each new thing. First she admires it, and then she waits, at ease.
-import type { ClipForm, Symbols } from '../../../engine/symbol';
+// Level 3: what she does while she is calm. She loves each new thing and admires it first, and she looks at what is about to come.
+import type { ClipForm, Layer, Symbols } from '../../../engine/symbol';
 import { once } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
+import { acted } from '../../figure';
+import { there } from '../../motion';
 import { atFirst } from '../../states';
 import { both, side } from '../arms';
 import type { Look } from '../body';
@@ -159,8 +161,33 @@ const praised: Stand = {
   arms: both({ 0: side, 12: holdsSkirt, 92: holdsSkirt, 106: side }),
 };
 
+/** On her left are her gift, the jewel box and the dog who is dressed: she turns to them again and again. */
+const TURN = 110;
+const attentive: Look = {
+  eyes: {
+    0: ['Eyefrontblink', once(4)],
+    3: ['Eyefrontblinkcoincopy', once(7)],
+    60: ['Eyefrontblinkcoincopy', once(4)],
+    63: ['Eyefrontblink', once(7)],
+  },
+  mouth: { 0: 1, 5: 7, 66: 1 },
+  motion: {
+    head: {
+      ...{ 0: {}, 14: { rotation: 7, y: 2 }, 26: { rotation: 4 }, 38: { rotation: 7, y: 2 }, 50: { rotation: 4 }, 68: {} },
+      ...{ 82: { rotation: -2.7, y: -1 }, 96: {}, [TURN - 1]: {} },
+    },
+    torso: there(12, { scaleY: 1.012 }, TURN - 1),
+  },
+};
+
+const turning = (layers: () => Layer[]): ClipForm => ({ layers: [{ show: acted(layers, { frames: TURN }) }], frames: 25 });
+
 const { normal } = moods;
 export const admiring: Symbols = {
+  bodyBabynormaldress: turning(() => standing('dress', attentive)),
+  bodyBabynormalsite: turning(() => sitting('dress', attentive)),
+  bodyBabynormalsitecopy4: turning(() => sitting('bun', attentive)),
+
   bodyBabynormalsitecopy: admired(
     NECKLACE,
     () => sitting('necklace', necklace),

@@ -25,12 +25,11 @@ export const withDoll = (worn: Piece, mood: Stand): Layer[] => standing(worn, { 
 /** The gift lies in her arm. */
 const withGift = (mood: Look): Layer[] => body('bodyBabynormalrobegift', mood);
 
-/** Her moods in that order, for all that she wears. */
+/** Her moods in that order, for all that she wears. Calm, she does more: see `admiring.ts`. */
 const MOODS = [moods.normal, watch, tense, sob];
 const WAITING: { readonly [worn in Piece]?: readonly string[] } = {
-  dress: ['bodyBabynormaldress', 'bodyBabyhappydress', 'bodyBabywatchtensedress', 'bodyBabysobbingdress'],
+  dress: ['', 'bodyBabyhappydress', 'bodyBabywatchtensedress', 'bodyBabysobbingdress'],
   bow: ['bodyBabynormalclip', 'bodyBabyhappydressclip', 'bodyBabywatchtensedressclip', 'bodyBabysobbingdressclip'],
-  // Calm, she admires the new ones first.
   stockings: ['', 'bodyBabyhappydressclipcopy', 'bodyBabywatchtensedressclipcopy', 'bodyBabysobbingdressclipcopy'],
   shoes: [
     ...['bodyBabynormalclipcopy2', 'bodyBabyhappydressclipcopy2'],

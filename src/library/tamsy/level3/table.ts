@@ -57,12 +57,12 @@ const seated = states([
 const watch: Look = { ...moods.watch, arms: both(between(12, { x: 34, y: 84, bend: 10 }, { x: 40, y: 74, bend: -6 })) };
 const MOODS = [moods.normal, watch, tense, moved.sob];
 
-/** Her moods in that order, for all that she wears. Calm, she admires some things first. */
+/** Her moods in that order, for all that she wears. Calm, she does more: see `admiring.ts`. */
 const WAITING: { readonly [worn in Piece]?: readonly string[] } = {
-  dress: ['bodyBabynormalsite', 'bodyBabyhappysite', 'bodyBabywatchtensesite', 'bodyBabysobbingsite'],
+  dress: ['', 'bodyBabyhappysite', 'bodyBabywatchtensesite', 'bodyBabysobbingsite'],
   necklace: ['', 'bodyBabyhappysitecopy', 'bodyBabywatchtensesitecopy', 'bodyBabysobbingsitecopy'],
   earrings: ['', 'bodyBabyhappysitecopy2', 'bodyBabywatchtensesitecopy2', 'bodyBabysobbingsitecopy2'],
-  bun: ['bodyBabynormalsitecopy4', 'bodyBabyhappysitecopy3', 'bodyBabywatchtensesitecopy3', 'bodyBabysobbingsitecopy3'],
+  bun: ['', 'bodyBabyhappysitecopy3', 'bodyBabywatchtensesitecopy3', 'bodyBabysobbingsitecopy3'],
   bow: ['', 'bodyBabyhappysitecopy4', 'bodyBabywatchtensesitecopy4', 'bodyBabysobbingsitecopy4'],
 };
 
