@@ -19,6 +19,8 @@ let isOpen = false;
 /** Of the current beat: the spots still to be done, and the one that an animation is busy with. */
 let left: readonly string[] = [];
 let busy: string | undefined;
+/** Where that spot was pressed: stars fly there when it is done, so that nothing hides how it is done. */
+let busyAt: readonly [x: number, y: number] = [0, 0];
 
 export function follow(next: Script, end: () => void): void {
   script = next;
@@ -101,11 +103,13 @@ export function press({ target, stageX, stageY }: StageEvent): void {
   if (target.name || state.endGame || rubs()) return;
   const on = meets(awaited(), stageX, stageY);
   if (!on) return;
-  burst('stars', stageX, stageY);
   const { pick, spots } = beat()!;
-  if (pick && !state.dragObject) pickUp(pick, stageX, stageY);
+  const picks = pick && !state.dragObject;
+  if (picks || !spots) burst('stars', stageX, stageY);
+  if (picks) pickUp(pick, stageX, stageY);
   else if (spots) {
     busy = on;
+    busyAt = [stageX, stageY];
     point();
     relax();
     if (state.dragObject) state.dragObject.visible = false;
@@ -128,6 +132,7 @@ export function spotTold(): void {
   if (!busy) return;
   const spot = busy;
   busy = undefined;
+  burst('stars', ...busyAt);
   if (state.dragObject) Object.assign(state.dragObject, { visible: true, x: stage.mouseX, y: stage.mouseY });
   spotDone(spot);
 }
