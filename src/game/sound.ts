@@ -36,6 +36,14 @@ export function startMusic(handle: keyof typeof PIECES): void {
   sounds[handle] = music;
 }
 
+/** The level's music makes room for another tune, down to a share of its volume, and comes back. */
+export function softenMusic(share: number): undefined {
+  for (const [handle, [, volume]] of Object.entries(PIECES)) {
+    const music = sounds[handle];
+    if (music) music.volume = volume * share;
+  }
+}
+
 /** The music of the level that is prepared or played. */
 export const decideMusic = (): void => startMusic(`ingame${page.currentLevel as 1 | 2 | 3 | 4}MSC`);
 

@@ -1,9 +1,15 @@
 // She puts her gift down, gets dressed, and finds a music box in the gift.
+import { softenMusic } from '../../sound';
 import type { Beats, Told } from '../script';
 import { tamsy } from './cast';
 
 export const opens = { dooropenSND: ['doorOpenSound'] } as const;
 export const closes = { doorcloseSND: ['doorCloseSound'] } as const;
+
+const thinks = (): undefined => {
+  tamsy.show('think1');
+  tamsy.think('think1');
+};
 
 export const dressingBeats: Beats = {
   h_Dgift: {
@@ -36,14 +42,9 @@ export const dressingBeats: Beats = {
     next: {
       show: { gift: 3 },
       sounds: { GiftSND: ['giftMusic', true] },
-      wait: 5,
-      next: {
-        show: { tamsy: 'clap' },
-        wait: 'laugh',
-        next: () => {
-          tamsy.show('think1');
-          tamsy.think('think1');
-        },
+      next: () => {
+        softenMusic(0.1);
+        return { wait: 5, next: { show: { tamsy: 'clap' }, wait: 'laugh', next: thinks } };
       },
     },
   },
@@ -58,7 +59,7 @@ export const dressingBeats: Beats = {
     drop: 'hitDoll',
     next: { show: { doll: 1 }, wait: 5, next: { show: { tamsy: 'look_gift' } } },
   },
-  h_stopBox: { tap: 'gift', next: { hush: ['GiftSND'], show: { gift: 2 }, ask: true } },
+  h_stopBox: { tap: 'gift', next: { hush: ['GiftSND'], show: { gift: 2 }, ask: true, next: () => softenMusic(1) } },
   h_baby2: {
     pick: { take: 'baby2', carry: 'Dbaby', point: 'drop_baby3' },
     drop: 'hitBaby3',
