@@ -33,6 +33,7 @@ export function follow(next: Script, end: () => void): void {
 /** The story is told. */
 export function endLevel(): undefined {
   putDown();
+  for (const who of Object.values(script.cast)) who.hush();
   ended();
 }
 

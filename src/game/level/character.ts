@@ -118,7 +118,7 @@ export class Character {
     this.calm();
   }
 
-  private hush(): void {
+  hush(): void {
     if (!this.heard) return;
     stopSound(sounds[this.heard.handle]);
     sounds[this.heard.handle] = undefined;

@@ -51,6 +51,7 @@ export function tell(scene: Clip, script: Script, end: () => void): void {
     if (state.endGame || page.Paused) return;
     if (breath && !--breath) go(script.start);
     tickClock();
+    if (state.endGame) return;
     for (const who of Object.values(script.cast)) who.tick();
   });
   scene.on('mousedown', press);
