@@ -73,13 +73,13 @@ export const danceCues = {
     wait: 'laugh',
     next: { show: { tamsy: 'normal' }, ask: true },
   },
-  dance2Done: { show: { tamsy: 'normal' }, ask: true },
+  dance2Done: { show: all('normal'), ask: true },
 
   // Applause, praise, and everybody laughs.
   spinDone: {
     show: { tamsy: 'laugh', mom: 'clap', mia: 'clap', jasmine: 'clap', laila: 'clap', teacher: 'clap' },
     sounds: { SOUND_CLAP: ['ClapSound', true] },
-    wait: 'laugh',
+    wait: 60,
     next: {
       hush: ['SOUND_CLAP'],
       show: { ...all('normal'), mom: 'normal', teacher: 'dance_well' },
@@ -90,7 +90,7 @@ export const danceCues = {
     wait: 10,
     next: {
       show: { mom: 'laugh', teacher: 'laugh', ...all('laugh1'), tamsy: 'end_laugh' },
-      wait: 'laugh',
+      wait: 75,
       next: endLevel,
     },
   },

@@ -1,13 +1,14 @@
 // Level 4: with the class she rises on her toes, taps them until she falls, and dances across the room.
-import type { ByFrame, Layer, Play, Stop, Symbols } from '../../../engine/symbol';
+import type { Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';
 import { acted } from '../../figure';
 import { during, move } from '../../motion';
-import { mirrored } from '../../stances';
+import { PASSES, TAP, toeTaps, WALTZ, waltz } from '../../steps';
 import { tells } from '../../talk';
 import { hearts } from '../figures';
 import { moods, moved } from '../moods';
+import { repeat, rounds } from '../talk';
 import type { Look, Stance } from './body';
 import { dance, raised, shadow, standing } from './body';
 
@@ -30,20 +31,9 @@ const jump: Stance = {
   feet: { left: { x: -10, y: -24, point: 1 }, right: { x: 10, y: -24, point: 1 } },
 };
 
-type Arms = 'first' | 'second';
-/** Between two taps, with her hands before her or her arms open. */
-const ready = (arms: Arms): Stance => ({ body: { y: 4 }, left: arms, right: arms });
-
-/** One foot taps its toes before her, and then the other; an open arm swings up against it. */
-function taps(arms: Arms): Look {
-  const tap: Stance = {
-    body: { x: -8, y: -10, rotation: -3 },
-    head: { rotation: 5 },
-    ...{ left: arms === 'second' ? 'high' : arms, right: arms },
-    feet: { left: { point: 0.5 }, right: { x: 30, y: -24, point: 1 } },
-  };
-  return dance({ 0: ready(arms), 3: tap, 5: ready(arms), 8: mirrored(tap), 10: ready(arms) }, { mouth: 7 });
-}
+/** How the steps that all dance are measured out for her. */
+const BUILD = { size: 1.7, toes: 22.5 };
+const together = waltz(BUILD, { place: 2, way: { x: 130, y: 10 } });
 
 /** On the floor, her skirt over her legs and her soles before her. */
 const SEATED = 74;
@@ -74,35 +64,8 @@ const thrown: Stance = { body: { y: SEATED + 8, scaleY: 0.94 }, head: { y: 9 }, 
 const bounced: Stance = { body: { y: SEATED - 12, rotation: 4 }, head: { rotation: 6, y: -5 }, left: 'second', right: 'second' };
 const sits: Stance = { body: { y: SEATED }, left: 'low', right: 'low' };
 
-/** She and her shadow on their way over the floor: what she does, by the frame from which she does it. */
-function going(way: ByFrame<Stop>, acts: ByFrame<readonly [show: Layer['show'], play: Play]>, frames: number): Layer[] {
-  const starts = Object.keys(acts).map(Number);
-  return move(
-    [
-      { ...shadow, play: during(0, frames - 1, free) },
-      ...starts.map((start, i): Layer => {
-        const [show, play] = acts[start]!;
-        return { show, play: during(start, (starts[i + 1] ?? frames) - 1, play) };
-      }),
-    ],
-    [0, 0],
-    way,
-  );
-}
-
-/** A few frames of a longer dance. */
-const phrase = (stances: ByFrame<Stance>, mouth = 7) => [{ layers: standing(dance(stances, { mouth })) }, once(0)] as const;
-
-const leap: Stance = {
-  body: { y: -58, rotation: 6 },
-  head: { rotation: -5 },
-  ...{ left: 'high', right: 'second' },
-  feet: { left: { x: -46, y: -50, point: 1 }, right: { x: 70, y: -84, point: 1 } },
-};
-
-/** Where Mia dances, and whom she follows there. */
-const NEXT = { x: 230, y: 6 };
-const FALL = 10;
+/** Her feet slip away after so many taps. */
+const TAPS = 6;
 
 export const group: Symbols = {
   // She rises, and wavers on her toes for as long as she stands there.
@@ -155,13 +118,12 @@ export const group: Symbols = {
     {},
   ),
 
-  bodyBabytapping: acted(() => standing(taps('first')), {}),
-  bodyBabytappingcopy2: acted(() => standing(taps('second')), {}),
+  bodyBabytapping: acted(() => [{ show: { layers: standing(dance(toeTaps(BUILD), { mouth: 7 })), frames: 2 * TAP } }], { frames: 11 }),
   bodyBabyfalldown: acted(
     () =>
       onFloor(
         dance(
-          { 0: ready('first'), 2: slips, 5: thrown, 8: bounced, 11: sits },
+          { 0: { left: 'first', right: 'first' }, 2: slips, 5: thrown, 7: bounced, 10: sits, 11: sits },
           {
             eyes: { 0: ['Eyefrontblink', single(0)], 4: ['Eyefrontblink', single(7)], 8: ['Eyefrontblink', single(0)] },
             mouth: { 0: 7, 1: 5 },
@@ -177,14 +139,20 @@ export const group: Symbols = {
   ),
 
   djyujtu: {
-    layers: going(
-      { 0: {}, [FALL]: { x: 36, y: 6 }, 21: { x: 36, y: 6 } },
-      { 0: ['bodyBabytapping', free], [FALL]: ['bodyBabyfalldown', once(0)], 21: ['bodyBabysobbing_1', free] },
-      22,
+    layers: move(
+      [
+        shadow,
+        { show: 'bodyBabytapping', play: during(0, TAP - 1, free) },
+        { show: 'bodyBabyfalldown', play: during(TAP, 20, once(0)) },
+        { show: 'bodyBabysobbing_1', play: during(21, 21, free) },
+      ],
+      [0, 0],
+      { 0: {}, [TAP]: {}, [TAP + 6]: { x: 36, y: 6 }, 21: { x: 36, y: 6 } },
     ),
     frames: 22,
     labels: { lFrame: 21 },
     scripts: {
+      [TAP - 1]: repeat(0, TAPS),
       11: () => {
         sounds.SOUND_FALL = playSound('fallSound');
       },
@@ -195,24 +163,11 @@ export const group: Symbols = {
     },
   },
 
-  // A leap with the others, some steps, and back home.
-  djyujtucopy: acted(
-    () =>
-      going(
-        { 0: {}, 4: {}, 15: NEXT, 20: NEXT, 36: {} },
-        {
-          0: phrase({
-            0: {},
-            4: { body: { y: 14 }, head: { y: 3 }, left: 'first', right: 'first' },
-            10: leap,
-            15: { body: { y: 14, rotation: 2 }, head: { y: 4 }, left: 'second', right: 'second', feet: { left: { point: 0.4 } } },
-            20: ready('second'),
-          }),
-          20: ['bodyBabytappingcopy2', free],
-          33: phrase({ 0: ready('second'), 6: {} }),
-        },
-        40,
-      ),
-    { frames: 40, scripts: { 39: tells('dance2Done') } },
-  ),
+  // With all the others
+  bodyBabytappingcopy2: acted(() => [{ show: { layers: standing(dance(together.steps, { mouth: 7 })) } }], { frames: 11 }),
+  djyujtucopy: {
+    layers: [{ show: together.over(shadow, 'bodyBabytappingcopy2') }],
+    frames: WALTZ / PASSES,
+    scripts: { [WALTZ / PASSES - 1]: rounds(PASSES, tells('dance2Done')) },
+  },
 };

@@ -6,6 +6,7 @@ import { acted } from '../../figure';
 import { during } from '../../motion';
 import { pose } from '../../pose';
 import { tells } from '../../talk';
+import { repeat } from '../talk';
 import type { Stance } from './body';
 import { dance, raised, standing } from './body';
 
@@ -144,7 +145,7 @@ const whirl: Layer = {
   ),
 };
 
-/** She gathers strength, and turns twice; between the turns and at the end she looks at us. */
+/** She gathers strength, and turns twice and, in the class, twice more; between the turns and at the end she looks at us. */
 export const pirouette: readonly Layer[] = [
   { show: 'bodyBabypose', play: { 0: free, 16: off, 33: single(15), 35: off, 52: single(14) } },
   ...Object.entries(SIDES).map(([show, [first, again, frames]]) => ({
@@ -181,10 +182,10 @@ export const pirouettes: Symbols = {
     scripts: {
       15: whirls,
       35: whirls,
-      52: (clip) => {
+      52: repeat(33, 3, (clip) => {
         stopSound(sounds.spinSND);
         tells('spinDone')(clip);
-      },
+      }),
     },
   },
   // On her toes with a smile, deep down, and up into the turn.

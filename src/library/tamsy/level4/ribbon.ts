@@ -17,8 +17,8 @@ import type { Stance } from './body';
 import { dance, raised, standing } from './body';
 import { says } from './speech';
 
-/** She swings the ribbon once round in so many frames, and dances for five rounds. */
-const [ROUND, ROUNDS] = [13, 5];
+/** She swings the ribbon once round in so many frames, and dances for four bars of the music. */
+const [ROUND, ROUNDS] = [13, 10];
 const STICK = 90;
 const CHIN = 26;
 
@@ -96,6 +96,12 @@ const balances: Stance = {
   left: 'high',
   feet: { left: { x: 16, y: -58, point: 1 }, right: { x: -10, point: 1 } },
 };
+const leaps: Stance = {
+  body: { y: -56, rotation: -5 },
+  head: { rotation: 5 },
+  left: 'high',
+  feet: { left: { x: -68, y: -82, point: 1 }, right: { x: 48, y: -52, point: 1 } },
+};
 const dancing = () =>
   dance(
     {
@@ -108,7 +114,14 @@ const dancing = () =>
       42: balances,
       50: balances,
       56: { body: { y: 10 }, head: { y: 3 }, left: 'second' },
-      64: { left: 'second' },
+      65: { ...up, left: 'high' },
+      73: mirrored(steps),
+      82: { ...up, left: 'first' },
+      90: steps,
+      98: { body: { y: 14 }, head: { y: 3 }, left: 'first' },
+      106: leaps,
+      114: { body: { y: 14 }, head: { y: 4 }, left: 'second' },
+      129: { left: 'second' },
     },
     {
       eyes: 'Eyefrontblink',
