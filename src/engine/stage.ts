@@ -17,6 +17,8 @@ export class Stage {
   /** The pointer on the stage. */
   mouseX = 0;
   mouseY = 0;
+  /** A mouse is over the stage. */
+  hovers = false;
 
   private readonly context: Context;
   private readonly moved: ((x: number, y: number) => void)[] = [];
@@ -24,8 +26,6 @@ export class Stage {
   private readonly pressed = new Map<number, Part | undefined>();
   /** The finger that came last leads; a thumb that only holds the phone disturbs nothing. */
   private leading = 0;
-  /** A mouse is over the stage. */
-  private hovers = false;
   private over: Part | undefined;
   private ticks = 0;
   private last = 0;

@@ -66,11 +66,11 @@ export function closeLevel(): void {
   fulfil(undefined);
 }
 
-/** What is carried follows the pointer; on desktop, a hand does so otherwise. */
+/** What is carried follows the pointer; otherwise a hand stands in for the mouse. Fingers need none. */
 function move(x: number, y: number): void {
   rub(x, y);
-  const follower = state.dragObject ?? (state.showHand && !page.isMobile ? at('bigHand') : undefined);
-  if (!follower) return;
-  Object.assign(follower, { x, y, visible: true });
-  hideMouse();
+  const hand = at('bigHand');
+  hand.visible = !state.dragObject && state.showHand && stage.hovers && !page.isMobile;
+  Object.assign(state.dragObject ?? hand, { x, y });
+  if (state.dragObject || hand.visible) hideMouse();
 }

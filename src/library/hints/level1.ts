@@ -25,8 +25,8 @@ const BALLOONS: readonly Partial<Layer>[] = [
 /** A letter goes home between its neighbours. */
 const goingHome = (home: string): ClipForm => {
   const place = WORD.indexOf(home);
-  const [before = null, letter, after = null] = [BALLOONS[place - 1], BALLOONS[place]!, BALLOONS[place + 1]];
-  return carried('thought-letter', { before, from: letter, to: letter, after });
+  const [previous = null, letter, next = null] = [BALLOONS[place - 1], BALLOONS[place]!, BALLOONS[place + 1]];
+  return carried('thought-letter', { previous, from: letter, to: letter, next });
 };
 
 const splashing = tapped('thought-m_water1', {
