@@ -80,12 +80,14 @@ const closes = [
   once(0),
 ] as const;
 
+/** Two taps after Tamsy's feet have slipped away */
+const CARES = 8 * TAP;
 /** She taps until her feet slip away, laughs it off, and turns to Tamsy, who has fallen too. */
 function tapsAndFalls(tapping: string, falling: string, sitting: string, cares: ClipForm, to: Stop, taps: number): ClipForm {
   const fall = taps * TAP;
-  const acts = { 0: [tapping, free], [fall]: [falling, once(0)], [fall + 14]: [sitting, free], [fall + 60]: [cares, free] } as const;
-  const layers = going({ 0: {}, [fall]: {}, [fall + 6]: to, [fall + 61]: to }, acts, fall + 61);
-  return { layers: [{ show: { layers, scripts: { [fall + 60]: rest } } }], frames: 22, scripts: { 21: rest } };
+  const acts = { 0: [tapping, free], [fall]: [falling, once(0)], [fall + 14]: [sitting, free], [CARES]: [cares, free] } as const;
+  const layers = going({ 0: {}, [fall]: {}, [fall + 6]: to, [CARES]: to }, acts, CARES + 1);
+  return { layers: [{ show: { layers, scripts: { [CARES]: rest } } }], frames: 22, scripts: { 21: rest } };
 }
 
 /** What a girl dances with all the others, and her clip, which begins anew until the story calls her back. */

@@ -209,7 +209,7 @@ export const talks: Symbols = {
       65: {},
     },
     labels: again,
-    scripts: { 48: repeat('loopCntT', 'startTalk', 5), 65: tells('grpDance') },
+    scripts: { 48: repeat('loopCntT', 'startTalk', 3), 65: tells('grpDance') },
   }),
   // How well you danced!
   teacher_udancesowell: talk({

@@ -9,7 +9,7 @@ export const arrival: Next = {
   play: { 'w1.car': 1 },
   sounds: { carSND: ['carSound'] },
   wait: 15,
-  next: { show: { teacher: 'lets_start' } },
+  next: { show: { teacher: 'lets_start', mia: 'look_baby3' } },
 };
 
 export const arrivalBeats: Beats = {
@@ -71,10 +71,11 @@ export const arrivalBeats: Beats = {
 };
 
 export const arrivalCues = {
-  letsStart: { show: { teacher: 'normal' }, ask: 'j_jas11' },
+  letsStart: { show: { teacher: 'normal', mia: 'normal' }, ask: 'j_jas11' },
   mp3Done: { reveal: ['remote'], show: { teacher: 'normal', jasmine: 'pose1' } },
   bPoseJ1: {
-    show: { jasmine: 'normal', teacher: 'look_laila' },
+    // Somebody is at the door: all look there.
+    show: { jasmine: 'normal', teacher: 'look_laila', mia: 'look_baby3' },
     wait: 40,
     next: { show: { teacher: 'normal' }, ask: true },
   },
@@ -88,5 +89,5 @@ export const arrivalCues = {
   daughterH: { show: { teacher: 'cute1', mom: 'look_teacher1' } },
   beginDance: { show: { teacher: 'normal', tamsy: 'look_girls' } },
   behindMom: { show: { teacher: 'normal', mom: 'look_teacher1' }, ask: true },
-  dntWry: { enter: { tamsy: ['baby2', 'normal'] }, show: { teacher: 'normal', mom: 'normal' }, ask: true },
+  dntWry: { enter: { tamsy: ['baby2', 'normal'] }, show: { teacher: 'normal', mom: 'normal', mia: 'normal' }, ask: true },
 } satisfies Partial<Told>;

@@ -35,14 +35,14 @@ export const mia = classmate('Mia', {
   letter: 'M',
   clip: 'currentMia',
   bubble: 'hintM',
-  bubbles: { mia1: { x: 186, y: 160, scaleX: -1 }, mia2: { x: 502, y: 232, scaleX: 1 }, mia3: { x: 614, y: 246, scaleX: -1 } },
+  bubbles: { mia1: { x: 186, y: 160, scaleX: -1 }, mia2: { x: 510, y: 232, scaleX: 1 }, mia3: { x: 614, y: 246, scaleX: -1 } },
   carried: 'Dmia',
 });
 export const jasmine = classmate('Jas', {
   letter: 'J',
   clip: 'currentJas',
   bubble: 'hintJ',
-  bubbles: { jas4: { x: 276, y: 172, scaleX: -1 }, jas1: { x: 735, y: 264, scaleX: 1 } },
+  bubbles: { jas4: { x: 276, y: 172, scaleX: -1 }, jas1: { x: 652, y: 256, scaleX: -0.88, scaleY: 0.88 } },
   carried: 'Djas',
 });
 export const laila = classmate('Laila', {

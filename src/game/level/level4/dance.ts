@@ -28,7 +28,12 @@ export const danceBeats: Beats = {
     tap: 'laila3',
     next: { show: { laila: 'normal' }, wait: 10, next: { ask: true } },
   },
-  pick_jas3: { by: 'hand', point: 'pick_jas3', tap: 'jas3', next: { show: { jasmine: 'normal', teacher: 'normal' }, ask: true } },
+  pick_jas3: {
+    by: 'hand',
+    point: 'pick_jas3',
+    tap: 'jas3',
+    next: { show: { jasmine: 'normal', teacher: 'normal', mia: 'normal' }, ask: true },
+  },
 
   // The teacher takes her by the hand.
   t_teacher5: {
@@ -65,8 +70,14 @@ export const danceCues = {
   handInFront: { show: { teacher: 'hand_in_front', tamsy: 'normal' }, ask: true },
   tookInFrontH: { show: { teacher: 'say_tap', tamsy: 'hand_in_front' } },
   saidTapToe: { show: { teacher: 'normal' }, ask: true },
-  tapDoneH: { hush: ['SOUND_FALL', 'SOUND_FALL1'], sounds: { sobbingSND: ['SobSound', true] }, wait: 10, next: { ask: true } },
-  tapDoneM: { hide: ['mia2'], enter: { mia: ['mia3', 'normal'] } },
+  tapDoneH: {
+    hush: ['SOUND_FALL', 'SOUND_FALL1'],
+    show: { teacher: 'tense' },
+    sounds: { sobbingSND: ['SobSound', true] },
+    wait: 10,
+    next: { ask: true },
+  },
+  tapDoneM: { hide: ['mia2'], enter: { mia: ['mia3', 'tense'] } },
   tamsyHoldHand: {
     place: ['baby2'],
     show: { tamsy: 'laugh1', teacher: 'normal' },
@@ -82,7 +93,7 @@ export const danceCues = {
     wait: 60,
     next: {
       hush: ['SOUND_CLAP'],
-      show: { ...all('normal'), mom: 'normal', teacher: 'dance_well' },
+      show: { ...all('normal'), mia: 'look_teacher1', mom: 'normal', teacher: 'dance_well' },
     },
   },
   danceWell: {

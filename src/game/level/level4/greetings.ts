@@ -9,7 +9,7 @@ export const greetingBeats: Beats = {
     by: 'hand',
     point: 'click_jas1',
     tap: 'jas1',
-    next: { show: { jasmine: 'normal', mia: 'normal' }, ask: true },
+    next: { show: { jasmine: 'normal', mia: 'normal', tamsy: 'normal', teacher: 'normal' }, ask: true },
   },
   m_mia1: {
     by: mia,
@@ -47,7 +47,10 @@ export const greetingBeats: Beats = {
     by: laila,
     pick: { take: 'laila1', carry: 'Dlaila', point: 'drop_laila2' },
     drop: 'hitLaila2',
-    next: { enter: { laila: ['laila2', 'normal'] }, show: { teacher: 'follow_steps' } },
+    next: {
+      enter: { laila: ['laila2', 'look_teacher1'] },
+      show: { teacher: 'follow_steps', tamsy: 'look_teacher1', mia: 'look_teacher1' },
+    },
   },
 };
 
@@ -59,16 +62,17 @@ export const greetingCues = {
     wait: 30,
     next: { show: { tamsy: 'normal', mia: 'normal', teacher: 'scold_HM' } },
   },
-  scoldHM: { show: { teacher: 'normal' }, ask: true },
+  // They did not mean it, and are sorry.
+  scoldHM: { show: { teacher: 'look_jas1', tamsy: 'tense', mia: 'tense' }, ask: true },
   miaDance1: {
     show: { mia: 'normal', teacher: 'clap', tamsy: 'clap', mom: 'clap', jasmine: 'clap' },
     sounds: { SOUND_CLAP: ['ClapSound', true] },
   },
   tamsyWow: {
     hush: ['SOUND_CLAP'],
-    show: { tamsy: 'normal', mom: 'look_baby2', jasmine: 'normal', teacher: 'well_done' },
+    show: { tamsy: 'normal', mom: 'look_baby2', jasmine: 'normal', mia: 'look_teacher1', teacher: 'well_done' },
   },
-  wellDone: { show: { teacher: 'normal', tamsy: 'normal' }, ask: true },
+  wellDone: { show: { teacher: 'normal', tamsy: 'normal', mia: 'normal' }, ask: true },
   lailaCame: {
     enter: { laila: ['laila1', 'normal'] },
     show: { teacher: 'look_laila', door: 0 },
@@ -78,5 +82,5 @@ export const greetingCues = {
   },
   gudMrng: { show: { teacher: 'gud_mrng', laila: 'normal' } },
   gudMrngT: { show: { teacher: 'normal', laila: 'normal' }, ask: true },
-  followMySteps: { show: { teacher: 'normal' }, ask: true },
+  followMySteps: { show: { teacher: 'normal', tamsy: 'normal', mia: 'normal', laila: 'normal' }, ask: true },
 } satisfies Partial<Told>;

@@ -50,7 +50,10 @@ export const lessonBeats: Beats = {
     by: teacher,
     pick: { on: ['jas2', 'laila2'], hide: ['jas2', 'laila2'], carry: 'Djas', point: 'drop_jasLaila', show: { Djas: 1 } },
     drop: 'hitLJas',
-    next: { enter: { jasmine: ['jas3', 'watch'], laila: ['laila3', 'normal'] }, show: { teacher: 'lets_dance1' } },
+    next: {
+      enter: { jasmine: ['jas3', 'watch'], laila: ['laila3', 'normal'] },
+      show: { teacher: 'lets_dance1', tamsy: 'look_teacher1', mia: 'look_teacher1' },
+    },
   },
   t_teacher3: {
     by: teacher,
@@ -75,11 +78,11 @@ export const lessonCues = {
   keptHandWaistT: { show: { teacher: 'hand_on_waist', tamsy: 'normal', laila: 'normal', mia: 'normal' }, ask: true },
   keptHandWaistH: { show: { tamsy: 'hand_on_waist' }, ask: true },
   tapFeetT: { show: { teacher: 'normal', tamsy: 'hand_on_waist', laila: 'normal', mia: 'normal' }, ask: true },
-  dntWantDance: { show: { teacher: 'grp_dance', tamsy: 'look_teacher1' } },
-  grpDance: { show: { teacher: 'normal', tamsy: 'normal' }, ask: true },
+  dntWantDance: { show: { teacher: 'grp_dance', tamsy: 'look_teacher1', mia: 'look_teacher1', laila: 'look_teacher1' } },
+  grpDance: { show: { teacher: 'normal', tamsy: 'normal', mia: 'normal', laila: 'normal' }, ask: true },
   drinkDone: { reveal: ['drink', 'drink1'], show: { tamsy: 'normal', mia: 'normal' } },
   drinkDoneL: { reveal: ['drink2', 'drink3'], show: { laila: 'normal', jasmine: 'normal' }, ask: true },
-  letsGrpDance: { show: { teacher: 'normal' }, ask: true },
+  letsGrpDance: { show: { teacher: 'normal', tamsy: 'normal', mia: 'normal' }, ask: true },
 
   onToes: {
     wait: 25,

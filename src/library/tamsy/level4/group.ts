@@ -64,8 +64,8 @@ const thrown: Stance = { body: { y: SEATED + 8, scaleY: 0.94 }, head: { y: 9 }, 
 const bounced: Stance = { body: { y: SEATED - 12, rotation: 4 }, head: { rotation: 6, y: -5 }, left: 'second', right: 'second' };
 const sits: Stance = { body: { y: SEATED }, left: 'low', right: 'low' };
 
-/** Her feet slip away after so many taps. */
-const TAPS = 6;
+/** After the first tap, so many stretches of five frames go by until her feet slip away: five taps more. */
+const STRETCHES = TAP;
 
 export const group: Symbols = {
   // She rises, and wavers on her toes for as long as she stands there.
@@ -152,7 +152,7 @@ export const group: Symbols = {
     frames: 22,
     labels: { lFrame: 21 },
     scripts: {
-      [TAP - 1]: repeat(0, TAPS),
+      [TAP - 1]: repeat(TAP - 6, 1 + STRETCHES),
       11: () => {
         sounds.SOUND_FALL = playSound('fallSound');
       },
