@@ -26,11 +26,14 @@ export function densityOf({ density }, [, , width, height], scale = density / 3)
 export async function cut(svg, width, jpeg) {
   const png = (await renderAsync(svg, { fitTo: { mode: 'width', value: width }, font: { loadSystemFonts: false } })).asPng();
   if (jpeg) return sharp(png).flatten().jpeg({ quality: 93, mozjpeg: true, chromaSubsampling: '4:4:4' }).toBuffer();
-  const few = await sharp(png).png({ palette: true, effort: 8, dither: 1 }).toBuffer();
+  const few = await sharp(png).png({ palette: true, effort: 8, dither: 1, compressionLevel: 9 }).toBuffer();
   return (await looksSame(png, few)) ? few : sharp(png).png({ compressionLevel: 9, adaptiveFiltering: true }).toBuffer();
 }
 
-/** Whether a picture keeps its soft gradients: how far its pixels are off on average, in steps of 255. */
+/** How far the pixels of a picture may be off on average, in steps of 255. Soft light on a wall shows every step, a small thing none. */
+const bearable = (pixels) => (pixels > 200_000 ? 0.8 : 3);
+
+/** Whether a picture keeps its soft gradients. */
 async function looksSame(png, few) {
   const [a, b] = await Promise.all([png, few].map((file) => sharp(file).ensureAlpha().raw().toBuffer()));
   let error = 0;
@@ -40,5 +43,5 @@ async function looksSame(png, few) {
     seen++;
     for (let c = i; c < i + 3; c++) error += ((a[c] * a[i + 3] - b[c] * b[i + 3]) / 255) ** 2;
   }
-  return Math.sqrt(error / seen / 3) < 0.8;
+  return Math.sqrt(error / seen / 3) < bearable(a.length / 4);
 }
