@@ -50,10 +50,10 @@ const TEXTS: readonly (readonly string[])[] = [
 const layout: Layout = {
   middle: 398,
   size: 20,
-  heading: 144,
-  first: 172,
-  pitch: 23,
-  things: 372,
+  heading: 152,
+  first: 180,
+  pitch: 22.5,
+  things: 376,
   scale: 1.08,
   colors: ['#000000', '#003333'],
 };

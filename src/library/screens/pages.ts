@@ -27,10 +27,10 @@ const story: Board = {
 const layout: Layout = {
   middle: 424,
   size: 18.5,
-  heading: 146,
-  first: 169,
-  pitch: 19.8,
-  things: 399,
+  heading: 150,
+  first: 173,
+  pitch: 19.5,
+  things: 400,
   scale: 1.06,
   colors: ['#b0654b', '#000000'],
 };
