@@ -8,18 +8,24 @@ import { linkBar } from '../screens/link-bar';
 import { tells } from '../talk';
 import { ASIDE } from './hands';
 
-const scene = (level: string, edits: { readonly [name: string]: Partial<Layer> } = {}): ClipForm => ({
-  layers: [
-    // The story sends what has a name from frame to frame.
-    ...pose(level).map((layer) => (layer.name ? { ...layer, play: free, ...edits[layer.name] } : layer)),
-    ...linkBar,
-    { show: `handCursor_${level.toLowerCase()}`, name: 'hand' },
-    { show: 'Symbol17', name: 'bigHand', ...ASIDE },
-    ...pose(`${level}-carried`),
-    { show: 'press-burst', name: 'burst' },
-  ],
-  frames: 1,
-});
+const scene = (level: string, edits: { readonly [name: string]: Partial<Layer> } = {}): ClipForm => {
+  // The story sends what has a name from frame to frame.
+  const layers = pose(level).map((layer) => (layer.name ? { ...layer, play: free, ...edits[layer.name] } : layer));
+  const bubbles = layers.findIndex(({ name }) => /^(hint|bubble)[A-Z]$/.test(name ?? ''));
+  return {
+    layers: [
+      ...layers.slice(0, bubbles),
+      // No button may cover a thought.
+      ...linkBar,
+      ...layers.slice(bubbles),
+      { show: `handCursor_${level.toLowerCase()}`, name: 'hand' },
+      { show: 'Symbol17', name: 'bigHand', ...ASIDE },
+      ...pose(`${level}-carried`),
+      { show: 'press-burst', name: 'burst' },
+    ],
+    frames: 1,
+  };
+};
 
 /** Level 3 comes close to her hands while her nails are painted, and goes back. */
 const CLOSE = 14;
