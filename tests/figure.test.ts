@@ -58,3 +58,17 @@ test('who is sent on in the middle of a motion travels there, and arrives', () =
   expect(Math.max(...steps)).toBeLessThan(30);
   expect(Math.hypot(last[0] - lap.right.x, last[1] - lap.right.y)).toBeLessThan(3);
 });
+
+test('who turns round is never flat on the way', () => {
+  const root = new Clip({ layers: [], frames: 1 });
+  const tamsy = root.add(create('Mc_Babystanding34_Rmakeuptable'));
+  const widths = ['look_mia1', 'normal'].flatMap((label) => {
+    tamsy.gotoAndStop(label);
+    return Array.from({ length: 10 }, () => {
+      root.tick();
+      Clip.settle(root);
+      return Math.abs((tamsy.joints().get('head')!.numbers as unknown as number[])[0]!);
+    });
+  });
+  expect(Math.min(...widths)).toBeGreaterThan(0.8);
+});

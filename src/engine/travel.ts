@@ -50,6 +50,9 @@ export function posture(clip: Clip): Posture {
 
 const isMatrix = (numbers: Numbers | Matrix): numbers is Matrix => Array.isArray(numbers);
 
+/** Seen the other way round. */
+const isTurned = ([a, b, c, d]: readonly number[]): boolean => a! * d! < b! * c!;
+
 /** A matrix of the clip that shows the figure as one of a clip in it. */
 function inside([a, b, c, d, e, f]: readonly number[], outside: Matrix): Matrix {
   const [x, y] = inverted(outside, e!, f!);
@@ -66,6 +69,8 @@ export function travel(from: Posture, clip: Clip): void {
     const known = from.get(name);
     if (!known) continue;
     const [keys, before] = isMatrix(numbers) ? [MATRIX, inside(known, outside)] : [FIELDS, known];
+    // Who turns round would grow flat on the way, and vanish.
+    if (isMatrix(numbers) && isTurned(numbers) !== isTurned(before)) continue;
     keys.forEach((key, i) => {
       const own = (numbers as Numbers)[key]!;
       const off = before[i]! - own;
