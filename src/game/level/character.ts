@@ -10,8 +10,8 @@ import { at, send } from './scene';
 const BUBBLE_DELAY = 25;
 const PATIENCE = 80;
 
-/** A sound and the handle by which it is stopped. */
-export type Voice = readonly [handle: string, sound: string, loop?: boolean];
+/** A sound and the handle by which it is stopped, and how loud it is, from 0 to 1. */
+export type Voice = readonly [handle: string, sound: string, loop?: boolean, volume?: number];
 
 export interface Traits {
   /** The letter of her marks in the state, and of the cue by which her bubble tells that it has grown. */
@@ -162,8 +162,8 @@ export class Character {
     if (this.heard?.kind === 'watch') this.heard = undefined;
     this.hush();
     if (!voice) return;
-    const [handle, sound, loop] = voice;
-    sounds[handle] = playSound(sound, loop);
+    const [handle, sound, loop, volume = 1] = voice;
+    sounds[handle] = Object.assign(playSound(sound, loop), { volume });
     this.heard = { kind, handle };
   }
 

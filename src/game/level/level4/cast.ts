@@ -3,11 +3,19 @@ import { heroine, mother } from '../cast';
 import type { Traits } from '../character';
 import { Character } from '../character';
 
+/** Five who laugh at once are as loud as two. */
+const AMONG_MANY = 0.3;
+
 // Six bubbles grow where they cover nobody's face; those that lean to the right are mirrored.
 export const tamsy = heroine({
   bubbles: { baby2: { x: 356, y: 184, scaleX: -1 }, baby3: { x: 316, y: 202, scaleX: -1 }, baby4: { x: 352, y: 222, scaleX: -1 } },
 });
-export const mom = mother({ letter: 'N', bubble: 'hintN', bubbles: { mom1: { x: 400, y: 146 }, mom2: { x: 342, y: 152, scaleX: -1 } } });
+export const mom = mother({
+  letter: 'N',
+  bubble: 'hintN',
+  bubbles: { mom1: { x: 400, y: 146 }, mom2: { x: 342, y: 152, scaleX: -1 } },
+  voices: { laugh: ['SOUND_LAUGHM', 'momLaugh', true, AMONG_MANY] },
+});
 export const teacher = new Character({
   letter: 'T',
   clip: 'currentTeacher',
@@ -26,7 +34,7 @@ const classmate = (name: 'Mia' | 'Jas' | 'Laila', own: Omit<Traits, 'voices'>): 
       tense: [`SOUND_TENSE${own.letter}`, `tense${name}`],
       sob,
       jas_fall: sob,
-      laugh: [`SOUND_${own.letter}LAUGH`, `laugh${name}`, true],
+      laugh: [`SOUND_${own.letter}LAUGH`, `laugh${name}`, true, AMONG_MANY],
     },
   });
 };
