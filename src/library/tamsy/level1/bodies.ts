@@ -1,13 +1,14 @@
 // Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
 
-import type { Layer, Symbols } from '../../../engine/symbol';
+import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
+import type { Reach } from '../../arms';
 import { move, there } from '../../motion';
-import { clap, shows } from '../arms';
+import { clap, shows, side } from '../arms';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
 import type { Figure } from '../figures';
-import { crying, hearts, withDoll } from '../figures';
-import { heave, laugh, moved } from '../moods';
+import { crying, hearts, hugged, withDoll } from '../figures';
+import { heave, laugh, moved, sway } from '../moods';
 
 const holding =
   (hand: number): Figure =>
@@ -36,7 +37,63 @@ const standing = figure('standing');
 const standingCrowned = figure('standing-crowned');
 
 const { normal, watch, tense, sob } = moved;
-const looksAtMom: Look = { ...normal, eyes: 'EyefrontblinkMOM' };
+/** Her mom has much to tell. She nods, and lets what she holds hop and dance meanwhile. */
+const listens: Look = {
+  mouth: { 0: 1, 34: 7, 64: 1 },
+  motion: {
+    ...sway(12, 108),
+    head: {
+      0: {},
+      14: { rotation: 2.7, y: -1 },
+      30: {},
+      38: { rotation: 4, y: -2 },
+      47: { rotation: -3 },
+      56: { rotation: 4, y: -2 },
+      66: {},
+      76: { y: 6, rotation: 1 },
+      82: { y: -1 },
+      88: { y: 5, rotation: 1 },
+      96: {},
+      108: {},
+    },
+  },
+};
+const toyHops: ByFrame<Reach> = {
+  0: shows,
+  33: shows,
+  38: { x: 92, y: 12, bend: -10 },
+  43: { x: 100, y: 32, bend: 22 },
+  48: { x: 94, y: 10, bend: -12 },
+  53: { x: 100, y: 32, bend: 22 },
+  58: { x: 92, y: 14, bend: -8 },
+  64: shows,
+  108: shows,
+};
+/** What a promise! */
+const clasp: Reach = { x: 16, y: 52, bend: 58 };
+const clasps: ByFrame<Reach> = {
+  0: side,
+  33: side,
+  42: clasp,
+  49: { ...clasp, y: 46 },
+  56: clasp,
+  64: { ...clasp, y: 47 },
+  74: side,
+  108: side,
+};
+const dollDances: Layer = {
+  ...hugged,
+  motion: {
+    0: { rotation: 8, y: 36 },
+    33: {},
+    38: { rotation: 2, y: 29 },
+    43: { rotation: 2, y: 36 },
+    48: { rotation: 22, y: 28 },
+    53: { rotation: 10, y: 36 },
+    58: { rotation: 3, y: 30 },
+    65: { rotation: 8, y: 36 },
+  },
+};
 const sadToMom: Look = { ...tense, eyes: 'Eyefrontblinkleftcopy', arms: {} };
 const crownInHand = holding(8);
 const ballToy = holding(17);
@@ -62,7 +119,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabynormalcoin: ballToy(normal),
   bodyBabywatchtensecoin: ballToy(tense),
   bodyBabysobbing1: ballToy(sob),
-  bodyBabynormallook_mom1step1: ballToy(looksAtMom),
+  bodyBabynormallook_mom1step1: body('tub', { ...listens, eyes: 'EyefrontblinkMOM', arms: { right: { reach: toyHops, hand: 17 } } }),
   bodyBabylaugh1: ballToy(moved.laugh),
 
   bodyBabynormalstarball: crownInHand(normal),
@@ -75,7 +132,11 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabywatchtensesitcap: crowned(tense),
   bodyBabysobbingsitcap: crowned(sob),
   bodyBabylaughsitcap: crowned(moved.laugh),
-  bodyBabynormalsitcap_look_mom1step1: crowned(looksAtMom),
+  bodyBabynormalsitcap_look_mom1step1: crowned({
+    ...listens,
+    eyes: 'EyefrontblinkMOM',
+    arms: { left: { reach: clasps, hand: 5 }, right: { reach: clasps, hand: 1 } },
+  }),
   bodyBabyclapingsitcap: clapping('tub-crowned')(moved.laugh),
   // She bounces with each clap.
   bodyBabyclapingsitnecklacecopy: clapping('tub-crowned')({ ...moved.laugh, motion: { ...laugh(), whole: there(5, { y: -10 }) } }),
@@ -83,7 +144,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabynormalPAT: withDoll(normal),
   bodyBabywatchtensesitdollcopy: withDoll(tense),
   bodyBabysobbingsit_withdollstep2: withDoll({ ...sob, motion: heave(12) }),
-  bodyBabynormalPATcopy: withDoll({ ...normal, eyes: 'Eyefrontblinkleft' }),
+  bodyBabynormalPATcopy: withDoll({ ...listens, eyes: 'Eyefrontblinkleft', holds: [dollDances] }),
   bodyBabylaughsitcapcopy2: withDoll(moved.laugh),
   bodyBabylaughsitcapcopy: [...hearts, ...withDoll(moved.laugh)],
 
