@@ -6,6 +6,9 @@ import type { SymbolForm } from './symbol';
 
 const LANES = 6;
 
+/** Milliseconds of work without a pause. */
+const AT_ONCE = 4;
+
 /** The last two bytes of a whole file. */
 const [PNG_END, JPEG_END] = ['96,130', '255,217'];
 
@@ -17,6 +20,8 @@ interface Picture {
 
 const pictures = new Map<string, Picture>();
 let wanted = new Set<string>();
+/** How often others were wanted. */
+let changes = 0;
 
 /** Loads an image file and makes it known by its id. */
 export async function loadPicture(id: string, path: string, stalled: AbortSignal): Promise<void> {
@@ -49,7 +54,9 @@ function unseen(): HTMLCanvasElement {
 
 /** Decodes all that these symbols can show, and lets go of what only others show. */
 export async function keepDecoded(...symbols: string[]): Promise<void> {
-  const shown = picturesOf(symbols);
+  const change = ++changes;
+  const shown = await picturesOf(symbols);
+  if (change !== changes) return;
   wanted = shown;
   for (const [id, picture] of pictures) {
     if (!picture.decoded || shown.has(id)) continue;
@@ -90,18 +97,19 @@ async function isCutOff(file: Blob): Promise<boolean> {
   return end !== PNG_END && end !== JPEG_END;
 }
 
-/** The ids of all pictures that these symbols can show. */
-export function picturesOf(symbols: string[]): Set<string> {
+/** The ids of all pictures that these symbols can show. Clips work out their movements meanwhile, bit by bit, so that the game goes on. */
+export async function picturesOf(symbols: string[]): Promise<Set<string>> {
   const found = new Set<string>();
-  const seen = new Set<string | SymbolForm>();
-  const visit = (show: string | SymbolForm) => {
-    if (seen.has(show)) return;
-    seen.add(show);
+  const seen = new Set<string | SymbolForm>(symbols);
+  let pause = performance.now() + AT_ONCE;
+  // The set grows on the way, by all that what it holds can show.
+  for (const show of seen) {
     const form = typeof show === 'string' ? symbolForm(show) : show;
-    if (!form) return;
-    if ('picture' in form) found.add(form.picture);
-    else if ('layers' in form) for (const layer of form.layers) visit(layer.show);
-  };
-  for (const symbol of symbols) visit(symbol);
+    if (form && 'picture' in form) found.add(form.picture);
+    else if (form && 'layers' in form) for (const layer of form.layers) seen.add(layer.show);
+    if (performance.now() < pause) continue;
+    await new Promise((resolve) => setTimeout(resolve));
+    pause = performance.now() + AT_ONCE;
+  }
   return found;
 }

@@ -70,7 +70,7 @@ export function posed({ name, frame, ticks }: Still): Clip {
 
 export async function contactSheet(stills: Still[], zoom: number, wide: number): Promise<HTMLCanvasElement> {
   const gap = 12;
-  await loadPictures(picturesOf(stills.map(({ name }) => name)));
+  await loadPictures(await picturesOf(stills.map(({ name }) => name)));
   const roots = stills.map(posed);
   const cells = stills.map((still, i) => {
     const root = roots[i]!;
