@@ -4,7 +4,6 @@ import type { ByFrame, ClipForm, Layer, Placement, Script, Stop, SymbolForm } fr
 import { free, off, single } from '../engine/symbol';
 import type { Cues } from '../story/cues';
 import { cues } from '../story/cues';
-import { playSound } from '../story/sounds';
 import { state } from '../story/state';
 import { during } from './motion';
 import { pose } from './pose';
@@ -19,21 +18,15 @@ export const inside = (show: string | SymbolForm, mirrored = false): Layer => ({
   scaleY: 1.1,
 });
 
-const pop: Script = () => {
-  playSound('ClickSound');
-};
-
-/** A sentence as a picture, for children who cannot read yet: what its pose calls "told" pops up piece by piece, and is heard. */
+/** A sentence as a picture, for children who cannot read yet: what its pose calls "told" pops up piece by piece. */
 function told(id: string): ClipForm {
-  const pops: { [frame: number]: Script } = {};
   let next = 4;
   const layers = pose(id).map(({ name, ...layer }): Layer => {
     if (name !== 'told') return layer;
     next += 5;
-    pops[next] = pop;
     return { ...layer, motion: popping(layer, next) };
   });
-  return { layers, frames: next + 60, scripts: { ...pops, [next + 59]: (clip) => clip.gotoAndPlay(next + 6) } };
+  return { layers, frames: next + 60, scripts: { [next + 59]: (clip) => clip.gotoAndPlay(next + 6) } };
 }
 
 /** Pops up, and later gives a little hop. */
