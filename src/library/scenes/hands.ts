@@ -1,6 +1,6 @@
 // The two pointing hands of a level: one taps where the player is to tap, the other takes the place of the pointer on a desktop.
 import type { ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
-import { disc, free, off } from '../../engine/symbol';
+import { free, off } from '../../engine/symbol';
 import { move } from '../motion';
 import { glide, pose } from '../pose';
 import { pressable } from '../press';
@@ -14,30 +14,6 @@ const wave = (show: string, start: number, size: number): Layer => ({
   play: { 0: off, [start]: free },
   motion: { [start]: { scaleX: 0.3, scaleY: 0.3, alpha: 1, ease: 0.5 }, [start + 10]: { scaleX: size, scaleY: size, alpha: 0 } },
 });
-
-/** A warm light behind the hand, so that nobody takes the helper's for the own pointer. It ends short of what the hand points at. */
-const glow: Layer = {
-  show: {
-    shapes: [
-      {
-        path: disc(34),
-        fill: {
-          radial: [0, 0, 0, 0, 0, 34],
-          stops: [
-            [0.4, '#ffffffe0'],
-            [0.7, '#fff1a890'],
-            [1, '#fff1a800'],
-          ],
-        },
-      },
-    ],
-  },
-  motion: {
-    0: { x: -39, scaleX: 0.9, scaleY: 0.9, alpha: 0.7, ease: -0.6 },
-    7: { x: -34, scaleX: 1, scaleY: 1, alpha: 1, ease: 0.6 },
-    19: { x: -39, scaleX: 0.9, scaleY: 0.9, alpha: 0.7 },
-  },
-};
 
 /** Where the hands of a level are when they point at nothing. */
 export const ASIDE = { x: 900, y: -100 };
@@ -61,7 +37,6 @@ export const hands: Symbols = {
   // Its fingertip taps on the origin.
   handCursor123: {
     layers: [
-      glow,
       wave('mc_wave_handcursor', 7, 2.6),
       wave('mc_wave_2_handcursor', 9, 1.8),
       ...move(glide({ 0: 'hand-cursor', 7: 'hand-cursor-tap', 13: 'hand-cursor' }), [0, 0], {
