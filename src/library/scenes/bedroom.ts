@@ -112,7 +112,16 @@ export const bedroom: Symbols = {
     frames: 2,
     scripts: { 0: asOne },
   },
-  'shut-doors': { layers: doors({ 0: 0.86, 3: 1, 5: 0.97, 7: 1 }), scripts: { 7: rest } },
+  'shut-doors': {
+    layers: doors({ 0: 0.86, 3: 1, 5: 0.97, 7: 1 }),
+    scripts: {
+      // They have been shut all along, if nobody has opened them yet.
+      0: (clip) => {
+        if (clip.parent!.age < 3) clip.gotoAndStop(7);
+      },
+      7: rest,
+    },
+  },
   'opening-doors': {
     layers: [
       ...doors({ 0: 1, 5: 0.05 }, during(0, 4, free)),
