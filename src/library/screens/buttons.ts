@@ -29,6 +29,22 @@ const whirl: ByFrame<Stop> = {
   80: { rotation: 360 },
 };
 
+/** The padlock hops off and tumbles down. */
+const springsOff: ClipForm = {
+  layers: [
+    {
+      show: 'MC_Lock',
+      motion: {
+        0: {},
+        3: { scaleX: 1.4, scaleY: 1.2, rotation: -12, ease: -0.4 },
+        8: { x: 10, y: -26, scaleX: 1.2, scaleY: 1.3, rotation: 20, ease: 0.5 },
+        20: { x: 34, y: 60, scaleX: 1, scaleY: 1, rotation: 130, alpha: 0 },
+      },
+    },
+  ],
+  scripts: { 20: rest },
+};
+
 export const buttons: Symbols = {
   // The fan of the title screen opens in steps of its first button's height.
   Symbol39: { ...button({ show: 'b2' }), bounds: [-46.5, -45.6, 93.2, 91.4] },
@@ -43,7 +59,10 @@ export const buttons: Symbols = {
 
   // The padlock on the way to the next level. It lets a press through: small fingers aim right at it.
   MC_Lock_Next: {
-    layers: [{ show: 'MC_Lock', play: { 0: free, 1: off } }],
+    layers: [
+      { show: 'MC_Lock', play: { 0: free, 1: off } },
+      { show: springsOff, play: { 0: off, 1: free } },
+    ],
     labels: { lock: 0, unlock: 1 },
     scripts: {
       0: (clip) => {
