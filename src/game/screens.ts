@@ -1,5 +1,5 @@
 // The way through the game: each screen, what its buttons do, and what comes next.
-import { Clip } from '../engine/clip';
+import type { Clip } from '../engine/clip';
 import { create } from '../engine/library';
 import { keepDecoded } from '../engine/pictures';
 import { ease, stopTweens, tween } from '../engine/tween';
@@ -11,7 +11,7 @@ import { setSound } from '../story/volume';
 import type { Taps } from './buttons';
 import { listen } from './buttons';
 import { turnFan } from './fan';
-import { closeLevel, isTold, openLevel } from './level';
+import { closeLevel, openLevel } from './level';
 import { decideMusic, showSwitch, startMusic, stopAllSounds, stopOtherMusic, toggleSound } from './sound';
 import { showMouse } from './stage';
 
@@ -117,8 +117,7 @@ function startGame(): void {
   scene.on('click', ({ target }) => allBtnLinks(target.name));
   state.currentStep = scene;
   page.Paused = false;
-  if (isTold(currentLevel)) openLevel(scene, currentLevel, ShowLevelUp);
-  else offerHome(scene);
+  openLevel(scene, currentLevel, ShowLevelUp);
 }
 
 /** Opens a level at once, without the player's tap on its page. */
@@ -126,12 +125,6 @@ export function startLevel(level: number): void {
   page.currentLevel = level;
   createLevelInstruction();
   startGame();
-}
-
-/** A level without a story only shows its room, and a way back. */
-function offerHome(scene: Clip): void {
-  const corner = scene.add(new Clip({ layers: [{ show: 'Symbol47', name: 'BtnHome', x: 745, y: 433 }], frames: 1 }));
-  listen(corner, 'click', { BtnHome: ({ leadTo }) => leadTo(createWelcome) });
 }
 
 /** The level's story is told: a panel falls in front of it. */

@@ -16,7 +16,6 @@ import type { Script, Told } from './script';
 import { gather, go } from './turns';
 
 export const scripts: { readonly [level: number]: Script } = { 1: level1, 2: level2, 3: level3, 4: level4 };
-export const isTold = (level: number): boolean => level in scripts;
 
 /** The breath before a level's first hint. */
 const START_WAIT = 30;
