@@ -12,7 +12,9 @@ import { rest } from '../../press';
 import { states } from '../../states';
 import { tells } from '../../talk';
 import { shows, side } from '../arms';
+import { body } from '../body';
 import { SEAT } from '../figures';
+import { moods as faces } from '../moods';
 import { pull } from '../pull';
 
 /** Her moods once she stands, by frame: label and body. */
@@ -126,7 +128,7 @@ export const scare: Symbols = {
     layers: [
       // Up to her knees in the water, behind the foam.
       { show: 'bodyBabyremovesSSAcopy2', name: 'b3', y: STANDS, play: { 0: off, 48: free }, filters: WATER, cache: [-74, 48, 148, 170] },
-      { show: 'bodyBabynormalOPH', y: STANDS - 8, play: during(47, 47, single(0)) },
+      { show: { layers: body('standing-crowned', { ...faces.tense, arms: {} }) }, y: STANDS - 8, play: during(47, 47, single(0)) },
       {
         show: 'bodyBabyremovesSSA',
         name: 'b2',
