@@ -157,6 +157,8 @@ function finish(): void {
   settle();
   putDown();
   point();
+  // It would rest on somebody's face. The next move brings it back.
+  at('bigHand').visible = false;
   if (by !== 'hand') {
     by.relax();
     by.closeBubble();
