@@ -6,11 +6,9 @@ import type { Reach } from '../arms';
 import { during, move } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
+import { hands } from '../tamsy/arms';
 import { body } from '../tamsy/body';
 import { laugh, sway } from '../tamsy/moods';
-
-/** Hand 16 holds the brush of the nail polish, hand 18 shows its painted nails. */
-const [BRUSH, NAILS] = [16, 18];
 
 /** Both hands up, and a little further with each hop. */
 const up: Reach = { x: 82, y: 20 };
@@ -60,8 +58,8 @@ const painting = body('bodyBabynormalWELCOME', {
     45: ['Eyefrontblinkdown', once(0)],
     51: ['Eyefrontblink', single(0)],
   },
-  mouth: { 0: 1, 45: 7 },
-  arms: { left: { hand: NAILS, reach: { ...nails, ...glad } }, right: { hand: BRUSH, reach: { ...brush, ...glad } } },
+  mouth: { 0: 'smile', 45: 'laugh' },
+  arms: { left: { hand: hands.nails, reach: { ...nails, ...glad } }, right: { hand: hands.brush, reach: { ...brush, ...glad } } },
   motion: {
     head: {
       0: {},
@@ -127,7 +125,7 @@ export const heroine: Symbols = {
   bodyBabylaughsitecopy4: {
     layers: body('bodyBabynormalWELCOME', {
       eyes: 'Eyefrontblink',
-      mouth: 7,
+      mouth: 'laugh',
       arms: { left: { reach: { x: 75, y: 40 } }, right: { reach: { x: 75, y: 40 } } },
       motion: laugh(),
     }),
@@ -142,7 +140,7 @@ export const heroine: Symbols = {
             arms: {
               left: { reach: { x: 62, y: 84 } },
               right: {
-                hand: 3,
+                hand: hands.fist,
                 reach: {
                   0: { x: 91, y: 10 },
                   8: { x: 80, y: -10, bend: 10 },

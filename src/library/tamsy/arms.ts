@@ -18,6 +18,12 @@ export const build: Build = {
   chin: 70,
 };
 
+/** The frames of her hand table: empty hands, and those that hold something. All are drawn for the arm on the viewer's right. */
+export const hands = {
+  ...{ rest: 0, flat: 1, aslant: 5, fist: 3, grip: 4, cupped: 14, open: 15, spread: 2, thumb: 6, points: 11, offers: 12, stop: 10 },
+  ...{ ballToy: 17, crown: 8, frog: 9, flyingToy: 7, brush: 16, nails: 18 },
+} as const;
+
 /** At her side; in the tub, under the foam. */
 export const side: Reach = resting(build, 'tub', 'c_finger_1').right;
 export const hanging: Arm = { reach: side };
@@ -30,4 +36,4 @@ export const between = (half: number, one: Reach, other: Reach): ByFrame<Reach> 
 
 const claps = between(5, { x: 46, y: 54, bend: 62, ease: -0.6 }, { x: 13, y: 50, bend: 62 });
 /** One clap in ten frames. */
-export const clap: Arms = { left: { reach: claps, hand: 5 }, right: { reach: claps, hand: 1 } };
+export const clap: Arms = { left: { reach: claps, hand: hands.aslant }, right: { reach: claps, hand: hands.flat } };

@@ -8,8 +8,9 @@ import { build, hanging } from './arms';
 
 /** An eye clip that runs by itself, or one that the clip's frames lead. */
 export type Eyes = string | readonly [eyes: string, play: Play];
-/** A frame of the mouth table, `'talk'` while she speaks, `'no'` for the one shape that stands in a table of its own. */
-export type Mouth = number | 'talk' | 'no';
+const MOUTHS = { sad: 0, smile: 1, open: 3, cry: 4, scream: 5, laugh: 7, wow: 8, blow: 15 } as const;
+/** `'talk'` while she speaks; `'no'` stands in a table of its own. */
+export type Mouth = keyof typeof MOUTHS | 'talk' | 'no';
 export type Look = figures.Look<Eyes, Mouth>;
 
 /** About which her head turns. */
@@ -30,7 +31,7 @@ export const rig: figures.Rig<Eyes, Mouth> = {
   eyes: (eyes) => (typeof eyes === 'string' ? [eyes, free] : eyes),
   mouth(mouth) {
     if (mouth === 'talk') return ['Babymouth01lipsyn', free];
-    return mouth === 'no' ? ['Babymouth01copy', single(16)] : ['Babymouth01_1', single(mouth)];
+    return mouth === 'no' ? ['Babymouth01copy', single(16)] : ['Babymouth01_1', single(MOUTHS[mouth])];
   },
 };
 

@@ -3,6 +3,7 @@ import type { Layer } from '../../engine/symbol';
 import type { Arm, Reach } from '../arms';
 import { move, there } from '../motion';
 import { rest } from '../press';
+import { hands } from './arms';
 import type { Look } from './body';
 import { body } from './body';
 import { cry } from './moods';
@@ -49,7 +50,7 @@ export const hearts: readonly Layer[] = [
 ];
 
 /** Her fists at her eyes, rubbing in turn. */
-const rubs = (first: Reach, then: Reach): Arm => ({ reach: { 0: first, 4: then, 8: first, 12: then, 16: first }, hand: 3 });
+const rubs = (first: Reach, then: Reach): Arm => ({ reach: { 0: first, 4: then, 8: first, 12: then, 16: first }, hand: hands.fist });
 const inner: Reach = { x: 46, y: -2, bend: 8 };
 const outer: Reach = { x: 53, y: -8, bend: 14 };
 

@@ -3,6 +3,7 @@ import type { ByFrame, Stop } from '../../engine/symbol';
 import type { Arm, Reach } from '../arms';
 import type { Motion } from '../figure';
 import { there } from '../motion';
+import { hands } from './arms';
 import type { Look } from './body';
 
 /** To and fro between two poses, neither of which is her rest. */
@@ -43,34 +44,34 @@ export const laugh = (half = 5, end?: number): Motion => ({
 /** She cries out loud, turning her head away. */
 export const cry: Look = {
   eyes: 'Babycryexpression',
-  mouth: 4,
+  mouth: 'cry',
   motion: { head: there(8, { rotation: 2.2, y: -2 }), torso: breath(8), mouth: there(4, { scaleY: 0.9 }, 16) },
 };
 
 export const moods = {
-  normal: { eyes: 'Eyefrontblink', mouth: 1, motion: sway() },
-  watch: { eyes: 'Babyst4happy', mouth: 7, motion: bob() },
-  tense: { eyes: 'Babyst4tense', mouth: 0, motion: droop() },
-  sob: { eyes: 'Babycrysobing', mouth: 4, motion: heave() },
-  laugh: { eyes: 'Eyefrontblink', mouth: 7, motion: laugh() },
+  normal: { eyes: 'Eyefrontblink', mouth: 'smile', motion: sway() },
+  watch: { eyes: 'Babyst4happy', mouth: 'laugh', motion: bob() },
+  tense: { eyes: 'Babyst4tense', mouth: 'sad', motion: droop() },
+  sob: { eyes: 'Babycrysobing', mouth: 'cry', motion: heave() },
+  laugh: { eyes: 'Eyefrontblink', mouth: 'laugh', motion: laugh() },
 } satisfies { [mood: string]: Look };
 
 /** Her hands clasped under her chin: please! */
 const pleads: Reach = { x: 15, y: 44, bend: 54 };
 const wipes: Arm = {
   reach: { 0: { x: 50, y: -4, bend: 6 }, 5: { x: 42, y: 2, bend: 14 }, 9: { x: 50, y: -4, bend: 6 }, 18: { x: 50, y: -4, bend: 6 } },
-  hand: 3,
+  hand: hands.fist,
 };
 const delights: Arm = {
   reach: { 0: { x: 74, y: 34, bend: -6 }, 5: { x: 78, y: 20, bend: -16 }, 10: { x: 74, y: 34, bend: -6 } },
-  hand: 15,
+  hand: hands.open,
 };
 
 /** The moods with what her hands do, for bodies with arms to move. */
 export const moved = {
   normal: { ...moods.normal, arms: {} },
   watch: { ...moods.watch, arms: {} },
-  tense: { ...moods.tense, arms: { left: { reach: pleads, hand: 5 }, right: { reach: pleads, hand: 1 } } },
+  tense: { ...moods.tense, arms: { left: { reach: pleads, hand: hands.aslant }, right: { reach: pleads, hand: hands.flat } } },
   sob: { ...moods.sob, arms: { left: wipes } },
   laugh: { ...moods.laugh, arms: { left: delights, right: delights } },
 } satisfies { [mood: string]: Look };

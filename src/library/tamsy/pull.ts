@@ -4,7 +4,7 @@ import { free, once, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Hand, Reach } from '../arms';
 import { during } from '../motion';
-import { shows, side } from './arms';
+import { hands, shows, side } from './arms';
 import type { Eyes, Mouth } from './body';
 import { body } from './body';
 
@@ -33,7 +33,7 @@ export function pull(pose: 'tub' | 'tub-crowned', hand: Hand, then: Changes = {}
         7: ['Eyefrontblinkcoin', single(0)],
         ...then.eyes,
       },
-      mouth: { 0: 3, 6: 7, ...then.mouth },
+      mouth: { 0: 'open', 6: 'laugh', ...then.mouth },
       motion: {
         whole: {
           4: { x: 10, y: 18, rotation: 15 },
@@ -53,7 +53,7 @@ export function pull(pose: 'tub' | 'tub-crowned', hand: Hand, then: Changes = {}
             18: side,
             ...then.left,
           },
-          hand: { 0: 3, 6: 15, 16: 0, ...then.hands?.left },
+          hand: { 0: hands.fist, 6: hands.open, 16: hands.rest, ...then.hands?.left },
         },
         right: {
           reach: {
@@ -63,7 +63,7 @@ export function pull(pose: 'tub' | 'tub-crowned', hand: Hand, then: Changes = {}
             18: shows,
             ...then.right,
           },
-          hand: { 0: 0, 7: hand, ...then.hands?.right },
+          hand: { 0: hands.rest, 7: hand, ...then.hands?.right },
         },
       },
       holds: then.holds,
@@ -110,7 +110,7 @@ export const squeezes: Changes = {
   whole: { 48: { y: 0, ease: 0.7 }, 53: { y: -14 }, 60: { y: 0 } },
   left: { 19: side, ...presses },
   right: { 19: shows, ...presses },
-  hands: { left: { 19: 14, 51: 15, 60: 0 }, right: { 19: 14, 51: 15, 60: 0 } },
+  hands: { left: { 19: hands.cupped, 51: hands.open, 60: hands.rest }, right: { 19: hands.cupped, 51: hands.open, 60: hands.rest } },
   holds: [pressed],
 };
 export const bursts: Layer = {

@@ -21,7 +21,7 @@ const beside = (show: string): Layer[] => [
 const held = { x: 94, y: 22, bend: -14 };
 const holding: Stance = { head: { rotation: -6, x: -2 }, left: { x: 60, y: 53, bend: -6 } };
 
-const shy = (eyes: string) => living(25, tamsy.standing({ eyes, mouth: 0, motion: heave(12), arms: { right: { reach: held } } }));
+const shy = (eyes: string) => living(25, tamsy.standing({ eyes, mouth: 'sad', motion: heave(12), arms: { right: { reach: held } } }));
 
 /** She hangs from the hand, one foot in the air. */
 const swings: tamsy.Stance = {
@@ -48,7 +48,7 @@ export const together: Symbols = {
   bodyBabywatchtensedressclipcopy4: shy('eyes-up-to-teacher'),
   'eyes-up-to-teacher': { layers: [{ show: 'Eyefrontblinkleft_R_Up_SAide' }, { show: 'Eyefrontblinkleft_UP_SAide_Sad' }], frames: 1 },
   /** Comforted, she skips back to her own place. */
-  'tamsy-skips-back': acted(() => tamsy.standing(tamsy.dance({ 0: { right: held }, 4: skips, 8: {} }, { mouth: 1 })), { frames: 9 }),
+  'tamsy-skips-back': acted(() => tamsy.standing(tamsy.dance({ 0: { right: held }, 4: skips, 8: {} }, { mouth: 'smile' })), { frames: 9 }),
   /** She takes the hand, swings from it, and laughs. */
   bodyBabywatchtensedressclipcopy5: acted(
     () =>
@@ -58,7 +58,7 @@ export const together: Symbols = {
             ...{ 0: {}, 6: { right: held }, 14: swings, 21: { ...swings, head: { rotation: -3, y: -2 } }, 28: swings },
             ...{ 38: { body: { rotation: 2 }, head: { rotation: 4 }, right: held }, 47: swings, 53: { right: held }, 59: {} },
           },
-          { eyes: 'Eyefrontblink', mouth: { 0: 1, 12: 7, 59: 1 } },
+          { eyes: 'Eyefrontblink', mouth: { 0: 'smile', 12: 'laugh', 59: 'smile' } },
         ),
       ),
     { frames: 60 },

@@ -5,7 +5,7 @@ import { once, single } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';
 import type { Arm } from '../../arms';
 import { tells } from '../../talk';
-import { shows, side } from '../arms';
+import { hands, shows, side } from '../arms';
 import type { Look } from '../body';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
@@ -22,7 +22,7 @@ const waves = (last: number): Arm => ({
     [last - 12]: { x: 92, y: 10, bend: -10 },
     [last - 1]: side,
   },
-  hand: { 0: 0, 4: 15, [last - 3]: 0 },
+  hand: { 0: hands.rest, 4: hands.open, [last - 3]: hands.rest },
 });
 
 /** Two clear nods towards her mom: even who hears nothing sees a yes. */
@@ -47,7 +47,7 @@ function answer(sentence: number, last: number, pose: string, look: Look, sound:
       [turns]: ['EyefrontblinkMOM', once(2)],
       [last]: ['Eyefrontblink', single(1)],
     },
-    mouth: { 0: 1, 7: 7, 14: 'talk', [falls]: 7, [last]: 1 },
+    mouth: { 0: 'smile', 7: 'laugh', 14: 'talk', [falls]: 'laugh', [last]: 'smile' },
     motion: {
       head: nods(last),
       whole: { 0: {}, 8: { rotation: 4 }, [turns]: { rotation: 4 }, [last]: { rotation: 0 } },
@@ -67,7 +67,7 @@ export const tellsMom = (before: string): Look => ({
     49: ['Eyefrontblink', once(8)],
     59: ['Eyefrontblink', single(3)],
   },
-  mouth: { 0: 'talk', 49: 1 },
+  mouth: { 0: 'talk', 49: 'smile' },
 });
 
 export const answers: Symbols = {
@@ -109,7 +109,7 @@ export const answers: Symbols = {
               48: { x: 92, y: 2, bend: 30 },
               58: shows,
             },
-            hand: 17,
+            hand: hands.ballToy,
           },
           left: {
             reach: {
@@ -121,7 +121,7 @@ export const answers: Symbols = {
               48: { x: 76, y: 38, bend: -20 },
               58: side,
             },
-            hand: { 0: 0, 12: 15, 55: 0 },
+            hand: { 0: hands.rest, 12: hands.open, 55: hands.rest },
           },
         },
       }),

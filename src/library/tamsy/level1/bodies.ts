@@ -3,7 +3,7 @@
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
 import { move, there } from '../../motion';
-import { clap, shows, side } from '../arms';
+import { clap, hands, shows, side } from '../arms';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
 import type { Figure } from '../figures';
@@ -39,7 +39,7 @@ const standingCrowned = figure('standing-crowned');
 const { normal, watch, tense, sob } = moved;
 /** Her mom has much to tell. She nods, and lets what she holds hop and dance meanwhile. */
 const listens: Look = {
-  mouth: { 0: 1, 34: 7, 64: 1 },
+  mouth: { 0: 'smile', 34: 'laugh', 64: 'smile' },
   motion: {
     ...sway(12, 108),
     head: {
@@ -95,8 +95,8 @@ const dollDances: Layer = {
   },
 };
 const sadToMom: Look = { ...tense, eyes: 'Eyefrontblinkleftcopy', arms: {} };
-const crownInHand = holding(8);
-const ballToy = holding(17);
+const crownInHand = holding(hands.crown);
+const ballToy = holding(hands.ballToy);
 
 const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabynormal: standing(normal),
@@ -119,7 +119,11 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabynormalcoin: ballToy(normal),
   bodyBabywatchtensecoin: ballToy(tense),
   bodyBabysobbing1: ballToy(sob),
-  bodyBabynormallook_mom1step1: body('tub', { ...listens, eyes: 'EyefrontblinkMOM', arms: { right: { reach: toyHops, hand: 17 } } }),
+  bodyBabynormallook_mom1step1: body('tub', {
+    ...listens,
+    eyes: 'EyefrontblinkMOM',
+    arms: { right: { reach: toyHops, hand: hands.ballToy } },
+  }),
   bodyBabylaugh1: ballToy(moved.laugh),
 
   bodyBabynormalstarball: crownInHand(normal),
@@ -135,7 +139,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabynormalsitcap_look_mom1step1: crowned({
     ...listens,
     eyes: 'EyefrontblinkMOM',
-    arms: { left: { reach: clasps, hand: 5 }, right: { reach: clasps, hand: 1 } },
+    arms: { left: { reach: clasps, hand: hands.aslant }, right: { reach: clasps, hand: hands.flat } },
   }),
   bodyBabyclapingsitcap: clapping('tub-crowned')(moved.laugh),
   // She bounces with each clap.

@@ -6,7 +6,7 @@ import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Arm, Reach } from '../../arms';
 import { during } from '../../motion';
 import { tells } from '../../talk';
-import { side } from '../arms';
+import { hands, side } from '../arms';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
 import { hush, repeat, says, speak } from '../talk';
@@ -27,7 +27,7 @@ const hurray: Arm = {
     33: { x: 82, y: -8, bend: -10 },
     43: side,
   },
-  hand: 2,
+  hand: hands.spread,
 };
 
 /** The foam that her jump throws up. */
@@ -46,7 +46,7 @@ export const cheers: Symbols = {
     layers: [
       ...body('tub-crowned', {
         eyes: 'Eyefrontblink',
-        mouth: { 0: 1, 4: 7, 35: 1 },
+        mouth: { 0: 'smile', 4: 'laugh', 35: 'smile' },
         motion: {
           whole: {
             0: {},
@@ -87,14 +87,14 @@ export const cheers: Symbols = {
     layers: [
       ...body('tub-crowned', {
         eyes: 'Eyefrontblink',
-        mouth: { 0: 1, 7: 'talk', 19: 7, 26: 'talk', 40: 7, 46: 'talk', 60: 7, 72: 1 },
+        mouth: { 0: 'smile', 7: 'talk', 19: 'laugh', 26: 'talk', 40: 'laugh', 46: 'talk', 60: 'laugh', 72: 'smile' },
         motion: {
           whole: yes({ y: 0 }, { y: 4 }, { y: -14 }),
           head: yes({ rotation: 0, y: 0 }, { rotation: -3, y: 4 }, { rotation: 4, y: -2 }),
         },
         arms: {
-          right: { reach: yes(side, FIST, PUMP), hand: { 0: 6, 65: 0 } },
-          left: { reach: yes(side, FIST, PUMP), hand: { 0: 6, 65: 0 } },
+          right: { reach: yes(side, FIST, PUMP), hand: { 0: hands.thumb, 65: hands.rest } },
+          left: { reach: yes(side, FIST, PUMP), hand: { 0: hands.thumb, 65: hands.rest } },
         },
       }),
       says(5, [7, 13, 60, 65]),
@@ -105,7 +105,7 @@ export const cheers: Symbols = {
   bodyBabynormallookingatwall: {
     layers: body('tub-crowned', {
       eyes: { 0: ['Eyefrontblink', once(1)], 8: 'EyefrontblinkGREEN', 57: ['Eyefrontblink', single(1)] },
-      mouth: { 0: 1, 14: 7, 46: 1 },
+      mouth: { 0: 'smile', 14: 'laugh', 46: 'smile' },
       motion: {
         whole: {
           0: {},
@@ -139,7 +139,7 @@ export const cheers: Symbols = {
             50: { x: 40, y: 60 },
             57: hugging.left.reach,
           },
-          hand: { 0: 0, 9: 11, 48: 0 },
+          hand: { 0: hands.rest, 9: hands.points, 48: hands.rest },
         },
       },
     }),
@@ -159,7 +159,7 @@ export const cheers: Symbols = {
           73: ['Eyefrontblink', once(8)],
           106: ['Eyefrontblink', single(0)],
         },
-        mouth: { 0: 1, 53: 7, 63: 'talk', 106: 7 },
+        mouth: { 0: 'smile', 53: 'laugh', 63: 'talk', 106: 'laugh' },
         motion: {
           head: {
             0: {},
@@ -195,7 +195,7 @@ export const cheers: Symbols = {
               106: { x: 90, y: 10, bend: -16 },
               113: side,
             },
-            hand: { 0: 11, 60: 12, 112: 0 },
+            hand: { 0: hands.points, 60: hands.offers, 112: hands.rest },
           },
         },
       }),

@@ -9,7 +9,7 @@ import { during } from '../../motion';
 import { glide } from '../../pose';
 import { rest } from '../../press';
 import { becomes, tells } from '../../talk';
-import { shows, side } from '../arms';
+import { hands, shows, side } from '../arms';
 import { body } from '../body';
 import { bursts, isOut, pull, squeezes, tugs } from '../pull';
 
@@ -36,7 +36,7 @@ const letsGo: ByFrame<Reach> = { 7: { ...around, x: 42, y: 56 }, 12: around, 18:
 export const finds: Symbols = {
   bodyBabyremovescoin: {
     frames: 19,
-    layers: [...pull('tub', 17), ...treasure],
+    layers: [...pull('tub', hands.ballToy), ...treasure],
     scripts: {
       0: tugs(true),
       18: (clip) => {
@@ -49,9 +49,9 @@ export const finds: Symbols = {
   // Her crown: she cannot take her eyes off it.
   bodyBabyremovesstarball: {
     layers: [
-      ...pull('tub', 8, {
+      ...pull('tub', hands.crown, {
         eyes: { 22: ['Eyefrontblinkcoin', once(2)], 29: ['Eyefrontblink', once(9)] },
-        mouth: { 26: 1 },
+        mouth: { 26: 'smile' },
         head: { 18: { rotation: 5, y: 0 }, 24: { rotation: 7 }, 33: { rotation: 0 } },
       }),
       ...treasure,
@@ -68,17 +68,17 @@ export const finds: Symbols = {
   // The flying toy: she lets it go, and it hovers until the level's own takes off from the same place.
   bodyBabyremovescoin_withcrown: {
     frames: 19,
-    layers: [...pull('tub-crowned', 7), ...treasure],
+    layers: [...pull('tub-crowned', hands.flyingToy), ...treasure],
     scripts: { 0: tugs(true), 10: isOut, 18: becomes('start_ballToy2') },
   },
   bodyBabyflyingtoy: {
     layers: body('tub-crowned', {
       eyes: { 0: 'Eyefrontblinkdown', 24: 'Eyefrontblink' },
-      mouth: { 0: 1, 12: 7 },
+      mouth: { 0: 'smile', 12: 'laugh' },
       motion: { head: { 0: {}, 6: { y: 4, rotation: 2 }, 13: { y: -3, rotation: 0 }, 24: { y: 0 } } },
       arms: {
-        left: { reach: { 0: side, ...letsGo }, hand: { 0: 11, 13: 15 } },
-        right: { reach: { 0: shows, ...letsGo }, hand: { 0: 4, 13: 15 } },
+        left: { reach: { 0: side, ...letsGo }, hand: { 0: hands.points, 13: hands.open } },
+        right: { reach: { 0: shows, ...letsGo }, hand: { 0: hands.grip, 13: hands.open } },
       },
       holds: [
         {
@@ -127,7 +127,7 @@ export const finds: Symbols = {
           46: ['Eyefrontblinkdown', single(7)],
           51: ['Eyefrontblink', single(0)],
         },
-        mouth: { 0: 0, 6: 0, 51: 4, 60: 0 },
+        mouth: { 0: 'sad', 6: 'sad', 51: 'cry', 60: 'sad' },
         head: {
           19: { rotation: 0 },
           25: { rotation: 6 },

@@ -7,7 +7,7 @@ import type { Arm } from '../../arms';
 import { during, there, towards } from '../../motion';
 import { pose } from '../../pose';
 import { tells } from '../../talk';
-import { side } from '../arms';
+import { hands, side } from '../arms';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
 import { sway } from '../moods';
@@ -26,7 +26,7 @@ const asks: Arm = {
     47: { x: 90, y: 34, bend: -40 },
     59: side,
   },
-  hand: { 0: 0, 6: 15, 56: 0 },
+  hand: { 0: hands.rest, 6: hands.open, 56: hands.rest },
 };
 
 /** Where the box stands, before her in the foam. */
@@ -92,7 +92,7 @@ export const gifts: Symbols = {
           44: ['Eyefrontblinkcoin', once(0)],
           74: ['Eyefrontblink', single(0)],
         },
-        mouth: { 0: 1, 8: 8, 13: 7, 25: 'talk', 65: 7 },
+        mouth: { 0: 'smile', 8: 'wow', 13: 'laugh', 25: 'talk', 65: 'laugh' },
         motion: {
           // She bends over the box, starts back, and is happy.
           head: {
@@ -149,7 +149,7 @@ export const gifts: Symbols = {
               65: { x: 82, y: 16, bend: -10 },
               74: hugging.left.reach,
             },
-            hand: { 0: 14, 8: 2, 70: ['Symbol90', 0] },
+            hand: { 0: hands.cupped, 8: hands.spread, 70: ['Symbol90', 0] },
           },
           right: {
             reach: {
@@ -162,7 +162,7 @@ export const gifts: Symbols = {
               65: { x: 84, y: 14 },
               74: hugging.right.reach,
             },
-            hand: { 0: 14, 8: 2, 17: 4, 66: 0 },
+            hand: { 0: hands.cupped, 8: hands.spread, 17: hands.grip, 66: hands.rest },
           },
         },
       }),
@@ -243,7 +243,7 @@ export const gifts: Symbols = {
   bodyBabynormalPATcopy2: {
     layers: body('tub-crowned', {
       eyes: 'Eyefrontblinkright',
-      mouth: 1,
+      mouth: 'smile',
       motion: sway(),
       holds: [hugged],
       arms: {

@@ -7,8 +7,8 @@ import type { Hand, Reach } from '../../arms';
 import { during } from '../../motion';
 import { pose } from '../../pose';
 import { tells } from '../../talk';
-import { shows, side } from '../arms';
-import type { Eyes, Look } from '../body';
+import { hands, shows, side } from '../arms';
+import type { Eyes, Look, Mouth } from '../body';
 import { body } from '../body';
 import { moods, sway } from '../moods';
 import { isOut, pull, tugs } from '../pull';
@@ -47,7 +47,7 @@ const looks: ByFrame<Eyes> = {
   32: ['EyefrontblinkGREEN', once(8)],
   41: ['EyefrontblinkGREEN', single(0)],
 };
-const smiles = { 24: 1 };
+const smiles: ByFrame<Mouth> = { 24: 'smile' };
 /** Held up high, it leans away from her face. */
 const lifts: ByFrame<Reach> = { 9: { x: 95, y: 8, bend: 38, ease: 0.6 }, 13: { x: 96, y: 12, bend: 34 } };
 const turns: ByFrame<Stop> = { 18: { rotation: 6, y: 0 }, 25: { rotation: 5 }, 32: { rotation: 0 }, 41: { rotation: -4 } };
@@ -66,7 +66,7 @@ const right = (hand: number): ClipForm => ({
         112: ['EyefrontblinkGREEN', once(0)],
         120: 'Eyefrontblink',
       },
-      mouth: { ...smiles, 89: 7, 112: 1 },
+      mouth: { ...smiles, 89: 'laugh', 112: 'smile' },
       whole: { 80: {}, 89: { rotation: -4 }, 111: { rotation: -4 }, 120: { rotation: 0 } },
       head: {
         ...turns,
@@ -89,7 +89,7 @@ const right = (hand: number): ClipForm => ({
         112: { x: 97, y: 20 },
         120: side,
       },
-      hands: { left: { 89: 11, 116: 0 } },
+      hands: { left: { 89: hands.points, 116: hands.rest } },
     }),
     ...treasure,
   ],
@@ -106,7 +106,7 @@ const wrong = (hand: number, thrown: string): ClipForm => ({
         61: ['Eyefrontblink', once(8)],
         69: ['Eyefrontblink', single(0)],
       },
-      mouth: { ...smiles, 61: 'no', 76: 1, 84: 7 },
+      mouth: { ...smiles, 61: 'no', 76: 'smile', 84: 'laugh' },
       whole: { 76: {}, 84: { rotation: -6 }, 89: { rotation: 5 }, 97: { rotation: 2 } },
       head: {
         ...turns,
@@ -135,7 +135,7 @@ const wrong = (hand: number, thrown: string): ClipForm => ({
         77: { x: 90, y: 4, bend: -10 },
         84: { x: 88, y: 20 },
       },
-      hands: { left: { 61: 10 }, right: { 89: 2 } },
+      hands: { left: { 61: hands.stop }, right: { 89: hands.spread } },
     }),
     {
       show: thrown,

@@ -11,7 +11,7 @@ import { pose } from '../../pose';
 import { rest } from '../../press';
 import { states } from '../../states';
 import { tells } from '../../talk';
-import { shows, side } from '../arms';
+import { hands, shows, side } from '../arms';
 import { body } from '../body';
 import { SEAT } from '../figures';
 import { moods as faces } from '../moods';
@@ -51,9 +51,9 @@ const jump = (frame: number, last: number, show: string, from: number, to: numbe
   motion: { [frame]: { y: from, ease: 0.5 }, [last]: { y: to } },
 });
 
-const starts = pull('tub-crowned', 9, {
+const starts = pull('tub-crowned', hands.frog, {
   eyes: { 12: ['Eyefrontblinkcoin', once(7)], 18: ['Eyefrontblinkcoin', single(0)], 24: ['Babyst4tense', single(0)] },
-  mouth: { 14: 1, 19: 5 },
+  mouth: { 14: 'smile', 19: 'scream' },
   whole: {
     18: { x: 0, y: 0, rotation: 4, ease: 0.6 },
     21: { x: -8, y: -18, rotation: -9 },
@@ -72,7 +72,7 @@ const starts = pull('tub-crowned', 9, {
   },
   right: { 18: shows, 21: { x: 82, y: -14, bend: 20 }, 24: { x: 97, y: 36 }, ...shock },
   left: { 17: side, 21: { x: 84, y: 0, bend: -20 }, 24: { x: 84, y: 10, bend: -20 }, ...shock },
-  hands: { left: { 16: 0, 19: 15 }, right: { 24: 15 } },
+  hands: { left: { 16: hands.rest, 19: hands.open }, right: { 24: hands.open } },
 });
 
 /** How high she stands in the tub, and how the water tints her legs. */

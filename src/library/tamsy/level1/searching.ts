@@ -7,7 +7,7 @@ import { state } from '../../../story/state';
 import type { Arm, Reach } from '../../arms';
 import { during } from '../../motion';
 import { becomes, tells } from '../../talk';
-import { side } from '../arms';
+import { hands, side } from '../arms';
 import { body } from '../body';
 import { dipped } from '../pull';
 import { rounds } from '../talk';
@@ -44,7 +44,7 @@ const grabs = (after: Reach): ByFrame<Reach> => ({
   43: after,
   49: side,
 });
-const fingers = { 0: 14, 28: 15, 47: 0 };
+const fingers = { 0: hands.cupped, 28: hands.open, 47: hands.rest };
 
 /** Bent over to the right, one hand in the water, the other out for balance. */
 const bent: Stop = { x: 8, y: 12, rotation: 13 };
@@ -81,7 +81,7 @@ const feels = (pose: 'tub' | 'tub-crowned'): Layer => ({
           33: ['Eyefrontblink', once(4)],
           36: ['Eyefrontblinkcoin', once(7)],
         },
-        mouth: { 0: 1, 6: 3, 20: 1, 27: 8, 35: 1 },
+        mouth: { 0: 'smile', 6: 'open', 20: 'smile', 27: 'wow', 35: 'smile' },
         motion: {
           whole: {
             0: bent,
@@ -106,7 +106,7 @@ const feels = (pose: 'tub' | 'tub-crowned'): Layer => ({
         arms: {
           left: {
             reach: { 0: balance, 5: { ...balance, y: 18 }, 14: { x: 74, y: 50 }, 22: balance, 30: { x: 78, y: 50 }, 39: balance },
-            hand: 3,
+            hand: hands.fist,
           },
           right: {
             reach: {
@@ -122,7 +122,7 @@ const feels = (pose: 'tub' | 'tub-crowned'): Layer => ({
               33: { x: 84, y: 2, bend: 30 },
               39: dips,
             },
-            hand: { 0: 0, 26: 15, 36: 0 },
+            hand: { 0: hands.rest, 26: hands.open, 36: hands.rest },
           },
         },
       }),
@@ -134,7 +134,7 @@ const feels = (pose: 'tub' | 'tub-crowned'): Layer => ({
 /** Her hands come up beside her cheeks. */
 const marvels: Arm = {
   reach: { 0: side, 6: side, 16: { x: 66, y: 6, bend: -24 }, 38: { x: 66, y: 2, bend: -16 }, 50: side },
-  hand: { 0: 0, 10: 15, 46: 0 },
+  hand: { 0: hands.rest, 10: hands.open, 46: hands.rest },
 };
 
 /** When she has searched long enough, she finds what the story has put into the water. */
@@ -153,7 +153,7 @@ export const searching: Symbols = {
           34: ['Eyefrontblinkcoin', single(0)],
           49: 'Eyefrontblink',
         },
-        mouth: { 0: 1, 28: 4, 49: 1 },
+        mouth: { 0: 'smile', 28: 'cry', 49: 'smile' },
         motion: {
           head: {
             0: {},
@@ -194,14 +194,14 @@ export const searching: Symbols = {
     layers: [
       ...body('tub', {
         eyes: { 0: ['Eyefrontblink', once(0)], 8: ['Eyefrontblinkdown', once(7)], 19: ['Eyefrontblinkdown', single(0)] },
-        mouth: { 0: 1, 11: 7 },
+        mouth: { 0: 'smile', 11: 'laugh' },
         motion: {
           whole: { 0: {}, 6: { y: -6, rotation: -4 }, 15: { x: 10, y: 15, rotation: 15 }, 19: bent },
           head: { 0: {}, 6: { rotation: -3 }, 15: { rotation: 7 }, 19: bentHead },
         },
         arms: {
-          left: { reach: { 0: side, 6: side, 16: balance }, hand: 3 },
-          right: { reach: { 0: side, 7: { x: 88, y: 14, bend: -20, ease: -0.6 }, 14: dipped }, hand: { 0: 3, 14: 0 } },
+          left: { reach: { 0: side, 6: side, 16: balance }, hand: hands.fist },
+          right: { reach: { 0: side, 7: { x: 88, y: 14, bend: -20, ease: -0.6 }, 14: dipped }, hand: { 0: hands.fist, 14: hands.rest } },
         },
       }),
       { show: 'mc_watersplash', x: 156, y: 72, scaleX: 1.4, scaleY: 1.1, play: during(12, 19, once(0)) },
@@ -228,7 +228,7 @@ export const searching: Symbols = {
         47: ['Eyefrontblink', once(7)],
         55: ['Eyefrontblink', single(0)],
       },
-      mouth: { 0: 1, 17: 7, 47: 1 },
+      mouth: { 0: 'smile', 17: 'laugh', 47: 'smile' },
       motion: {
         head: {
           0: {},

@@ -9,7 +9,7 @@ import { during } from '../../motion';
 import { pose } from '../../pose';
 import { drops } from '../../splash';
 import { tells } from '../../talk';
-import { build, side } from '../arms';
+import { build, hands, side } from '../arms';
 import { body } from '../body';
 import { rounds } from '../talk';
 import { spray } from '../water';
@@ -28,7 +28,7 @@ const shield: Arm = {
     30: { x: 48, y: -20, bend: 22 },
     37: side,
   },
-  hand: { 0: 0, 12: 15, 36: 0 },
+  hand: { 0: hands.rest, 12: hands.open, 36: hands.rest },
 };
 
 /** Both hands go up beside her face and slap down on the foam. */
@@ -38,7 +38,7 @@ const slap: ByFrame<Reach> = {
   11: { x: 80, y: 58, bend: 30 },
   14: { x: 76, y: 60, bend: 20 },
 };
-const slapping: Arm = { reach: slap, hand: 1 };
+const slapping: Arm = { reach: slap, hand: hands.flat };
 const slapped: Layer = { show: 'mc_watersplash', y: 66, scaleX: 1.3, scaleY: 1.3, play: { 0: once(3), 7: off, 11: once(0) } };
 
 export const splashes: Symbols = {
@@ -92,7 +92,7 @@ export const splashes: Symbols = {
           38: ['EyefrontblinkMOM', once(0)],
           48: ['Eyefrontblink', single(0)],
         },
-        mouth: { 0: 1, 8: 7 },
+        mouth: { 0: 'smile', 8: 'laugh' },
         motion: {
           whole: {
             0: {},
@@ -136,7 +136,7 @@ export const splashes: Symbols = {
           35: ['EyefrontblinkMOM', once(0)],
           45: ['Eyefrontblink', single(0)],
         },
-        mouth: 7,
+        mouth: 'laugh',
         motion: {
           whole: {
             0: {},
@@ -165,7 +165,7 @@ export const splashes: Symbols = {
               19: { x: 88, y: 4, bend: -10 },
               33: side,
             },
-            hand: { 0: 0, 8: 15, 29: 2, 33: 0 },
+            hand: { 0: hands.rest, 8: hands.open, 29: hands.spread, 33: hands.rest },
           },
         },
       }),
@@ -184,7 +184,7 @@ export const splashes: Symbols = {
   bodyBabysplashinganimstep1copy2: {
     layers: body('tub-crowned', {
       eyes: 'Eyefrontblinkdown',
-      mouth: 7,
+      mouth: 'laugh',
       motion: { head: { 0: {}, 6: { y: -5, rotation: -2, ease: -0.8 }, 11: { y: 4, rotation: 2 }, 14: { y: 0, rotation: 0 } } },
       arms: { left: slapping, right: slapping },
     }),

@@ -38,8 +38,8 @@ export const standing: Symbols = {
   MC_babytamsydragobjstep1: {
     frames: 2,
     layers: [
-      { ...carried(body('bodyBabynormal', { mouth: 7, motion: moods.normal.motion })), play: during(0, 0, free) },
-      { ...carried(body('standing-crowned', { mouth: 7 })), play: during(1, 1, free) },
+      { ...carried(body('bodyBabynormal', { mouth: 'laugh', motion: moods.normal.motion })), play: during(0, 0, free) },
+      { ...carried(body('standing-crowned', { mouth: 'laugh' })), play: during(1, 1, free) },
       ...wet.map(({ name, ...drops }) => ({ ...carried([drops]), name: name!, play: during(1, 1, free) })),
     ],
     scripts: { 0: rest },

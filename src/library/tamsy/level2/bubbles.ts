@@ -8,7 +8,7 @@ import { arm } from '../../arms';
 import { during, there, towards } from '../../motion';
 import { rest } from '../../press';
 import { tells } from '../../talk';
-import { build, side } from '../arms';
+import { build, hands, side } from '../arms';
 import { wet } from './bodies';
 
 const soapBubble: Drawing = {
@@ -101,7 +101,7 @@ const scoops: Arm = {
     54: { x: 62, y: 60, bend: 10 },
     68: side,
   },
-  hand: { 0: 0, 8: 1, 60: 0 },
+  hand: { 0: hands.rest, 8: hands.flat, 60: hands.rest },
 };
 
 export const bubbles: Symbols = {
@@ -129,7 +129,7 @@ export const bubbles: Symbols = {
         44: ['Eyefrontblink', single(7)],
         47: 'Eyefrontblinkup',
       },
-      mouth: { 0: 1, 17: 7, 24: 15, 47: 7 },
+      mouth: { 0: 'smile', 17: 'laugh', 24: 'blow', 47: 'laugh' },
       motion: {
         head: {
           0: {},

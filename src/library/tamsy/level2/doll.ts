@@ -49,7 +49,7 @@ export const dollClips: Symbols = {
     'towel2Done',
     inRobe({
       eyes: { 0: ['Eyefrontblink', single(0)], 5: 'Eyefrontblinkdown', [DRIED - 5]: ['Eyefrontblink', single(0)] },
-      mouth: { 0: 1, 8: 7, [DRIED - 4]: 1 },
+      mouth: { 0: 'smile', 8: 'laugh', [DRIED - 4]: 'smile' },
       motion: { head: strokes((x) => ({ rotation: x / 4 })) },
       holds: [
         { ...doll, motion: strokes((x) => ({ rotation: x / 2 })) },
@@ -65,7 +65,7 @@ export const dollClips: Symbols = {
   bodyBabynormalrobecopy2: {
     layers: inRobe({
       eyes: 'Eyefrontblinkdown',
-      mouth: { 0: 1, 9: 7 },
+      mouth: { 0: 'smile', 9: 'laugh' },
       motion: { head: { 0: {}, 9: { rotation: 4, y: 3 }, 18: { rotation: 0, y: 0 } } },
       holds: [
         { ...doll, play: during(0, 8, free) },
@@ -92,6 +92,6 @@ export const dollClips: Symbols = {
     scripts: { 18: tells('dollWrapped') },
   },
 
-  bodyBabynormalrobegift: { layers: delighted(withGift({ ...normal, mouth: 7 })), frames: 25 },
+  bodyBabynormalrobegift: { layers: delighted(withGift({ ...normal, mouth: 'laugh' })), frames: 25 },
   bodyBabylaughfinalrobecopy: { layers: [...hearts, ...withGift(laugh)] },
 };

@@ -4,6 +4,7 @@ import { free, single, synched } from '../../../engine/symbol';
 import { state } from '../../../story/state';
 import type { Reach } from '../../arms';
 import { during, there } from '../../motion';
+import { hands } from '../arms';
 import { spray } from '../water';
 import { wet } from './bodies';
 
@@ -45,9 +46,12 @@ export const shower: Symbols = {
       { show: 'water_fall', y: -176, scaleX: -2.1, scaleY: 1.65 },
       ...wet({
         eyes: ['Eyefrontblink', single(7)],
-        mouth: 7,
+        mouth: 'laugh',
         motion: { head: there(9, { rotation: 3, y: -2 }) },
-        arms: { left: { reach: { 0: up, 9: down, 19: up }, hand: 15 }, right: { reach: { 0: down, 9: up, 19: down }, hand: 15 } },
+        arms: {
+          left: { reach: { 0: up, 9: down, 19: up }, hand: hands.open },
+          right: { reach: { 0: down, 9: up, 19: down }, hand: hands.open },
+        },
       }),
       { show: 'running-water', mask: 'M-104 110V-70C-104 -140-60 -176 0 -176S104 -140 104 -70V110Z' },
       ...[0, 5].map((from, i): Layer => ({ show: { layers: spray }, x: 50 * i - 25, y: -160, scaleX: 1.6, play: synched(from) })),

@@ -86,5 +86,5 @@ export const standing: Symbols = {
     layers: [shadow!, ...after.bodies(figure, { bodyBabynormalOPHcopy3: { name: 'b2' } })],
     scripts: { 0: asOne },
   },
-  mc_babydragstep2: { layers: [carried(dripping({ mouth: 7, motion: normal.motion }))], frames: 1 },
+  mc_babydragstep2: { layers: [carried(dripping({ mouth: 'laugh', motion: normal.motion }))], frames: 1 },
 };

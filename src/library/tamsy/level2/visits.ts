@@ -4,7 +4,7 @@ import { once, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Reach } from '../../arms';
 import { tells } from '../../talk';
-import { side } from '../arms';
+import { hands, side } from '../arms';
 import { body } from '../body';
 import { bursts, isOut, pull, squeezes, tugs } from '../pull';
 import { hush, says, speak } from '../talk';
@@ -33,7 +33,7 @@ export const visits: Symbols = {
           46: ['Eyefrontblink', once(8)],
           53: ['Eyefrontblink', single(1)],
         },
-        mouth: { 0: 1, 7: 'talk', 46: 7, 53: 1 },
+        mouth: { 0: 'smile', 7: 'talk', 46: 'laugh', 53: 'smile' },
         motion: {
           whole: { 0: {}, 7: { rotation: -5, x: -4 }, 46: { rotation: -5, x: -4 }, 53: { rotation: 0, x: 0 } },
           head: {
@@ -47,7 +47,7 @@ export const visits: Symbols = {
             53: { rotation: 0 },
           },
         },
-        arms: { right: { reach: beckons, hand: { 0: 0, 4: 15, 50: 0 } } },
+        arms: { right: { reach: beckons, hand: { 0: hands.rest, 4: hands.open, 50: hands.rest } } },
       }),
       says(9, [0, 5, 41, 46]),
     ],
@@ -59,7 +59,7 @@ export const visits: Symbols = {
       ...pull('tub-crowned', ['c_fingercopy4', 0], {
         ...squeezes,
         eyes: { 19: ['Eyefrontblinkdown', once(10)], 46: ['Eyefrontblinkdown', single(7)], 54: ['Eyefrontblink', single(0)] },
-        mouth: { 19: 1, 42: 3, 51: 7, 62: 1 },
+        mouth: { 19: 'smile', 42: 'open', 51: 'laugh', 62: 'smile' },
         head: {
           24: { rotation: 4 },
           38: { rotation: -3 },

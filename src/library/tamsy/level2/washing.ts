@@ -5,6 +5,7 @@ import { placementAt } from '../../../engine/timeline';
 import type { Hand, Reach } from '../../arms';
 import { during, towards } from '../../motion';
 import { hose } from '../../scenes/showers';
+import { hands } from '../arms';
 import type { Look } from '../body';
 import { body } from '../body';
 import { hugged, hugging, withDoll } from '../figures';
@@ -80,7 +81,7 @@ const hoses: Layer = {
 const showering = (washed: ClipForm): Layer[] =>
   body('tub-crowned', {
     eyes: { 0: ['Eyefrontblink', single(0)], 8: 'Eyefrontblinkdown', [SHOWERED - 6]: ['Eyefrontblink', single(0)] },
-    mouth: { 0: 1, 10: 7, [SHOWERED - 8]: 1 },
+    mouth: { 0: 'smile', 10: 'laugh', [SHOWERED - 8]: 'smile' },
     motion: {
       head: {
         0: {},
@@ -113,7 +114,7 @@ const showering = (washed: ClipForm): Layer[] =>
           [SHOWERED - 4]: { x: 90, y: 4, bend: 0 },
           [SHOWERED]: hugging.right.reach,
         },
-        hand: { 0: 0, 8: 4, [SHOWERED - 8]: 0 },
+        hand: { 0: hands.rest, 8: hands.grip, [SHOWERED - 8]: hands.rest },
       },
     },
   });
@@ -131,7 +132,7 @@ const circles: ByFrame<Reach> = Object.fromEntries(
 const rubbing = (hand: Hand, washed: ClipForm): Layer[] =>
   body('tub-crowned', {
     eyes: { 0: ['Eyefrontblink', single(0)], 8: 'Eyefrontblinkdown', [RUBBED - 6]: ['Eyefrontblink', single(0)] },
-    mouth: { 0: 1, 10: 7, [RUBBED - 6]: 1 },
+    mouth: { 0: 'smile', 10: 'laugh', [RUBBED - 6]: 'smile' },
     motion: {
       head: {
         0: {},
@@ -141,7 +142,7 @@ const rubbing = (hand: Hand, washed: ClipForm): Layer[] =>
     },
     holds: [held(washed, RUBBED)],
     arms: {
-      left: { reach: { 0: hugging.left.reach, ...circles, [RUBBED]: hugging.left.reach }, hand: { 0: hand, [RUBBED - 2]: 0 } },
+      left: { reach: { 0: hugging.left.reach, ...circles, [RUBBED]: hugging.left.reach }, hand: { 0: hand, [RUBBED - 2]: hands.rest } },
       right: {
         reach: {
           0: hugging.right.reach,

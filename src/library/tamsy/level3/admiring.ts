@@ -5,7 +5,7 @@ import type { Reach } from '../../arms';
 import { acted } from '../../figure';
 import { there } from '../../motion';
 import { atFirst } from '../../states';
-import { both, side } from '../arms';
+import { both, hands, side } from '../arms';
 import type { Look } from '../body';
 import { moods } from '../moods';
 import type { Stand } from '../wear';
@@ -26,7 +26,7 @@ const NECKLACE = 46;
 const atHeart: Reach = { x: 20, y: 76, bend: 40 };
 const necklace: Look = {
   eyes: looks('Eyefrontblinkdown', 32),
-  mouth: { 0: 1, 5: 7, [NECKLACE]: 1 },
+  mouth: { 0: 'smile', 5: 'laugh', [NECKLACE]: 'smile' },
   motion: {
     head: {
       0: {},
@@ -49,7 +49,7 @@ const necklace: Look = {
         37: { x: 14, y: 64, bend: 46 },
         [NECKLACE]: lap,
       },
-      hand: { 0: 0, 6: 1, 41: 0 },
+      hand: { 0: hands.rest, 6: hands.flat, 41: hands.rest },
     },
   },
 };
@@ -59,7 +59,7 @@ const EARRINGS = 46;
 const atEar: Reach = { x: 86, y: 10, bend: 12 };
 const earrings: Look = {
   eyes: looks('Eyefrontblinkleft', 40),
-  mouth: { 0: 1, 5: 7, [EARRINGS]: 1 },
+  mouth: { 0: 'smile', 5: 'laugh', [EARRINGS]: 'smile' },
   motion: {
     head: {
       0: {},
@@ -80,7 +80,7 @@ const BOW = 46;
 const chin: Reach = { x: 9, y: 48, bend: 36 };
 const bow: Look = {
   eyes: looks('Eyefrontblinkleft', 36),
-  mouth: { 0: 1, 5: 7, [BOW]: 1 },
+  mouth: { 0: 'smile', 5: 'laugh', [BOW]: 'smile' },
   motion: {
     head: {
       0: {},
@@ -94,8 +94,8 @@ const bow: Look = {
     whole: { 0: {}, 10: { rotation: -2 }, 34: { rotation: -2 }, [BOW]: {} },
   },
   arms: {
-    left: { reach: { 0: lap, 11: chin, 34: chin, 45: lap }, hand: { 0: 0, 7: 5, 40: 0 } },
-    right: { reach: { 0: lap, 11: chin, 34: chin, 45: lap }, hand: { 0: 0, 7: 1, 40: 0 } },
+    left: { reach: { 0: lap, 11: chin, 34: chin, 45: lap }, hand: { 0: hands.rest, 7: hands.aslant, 40: hands.rest } },
+    right: { reach: { 0: lap, 11: chin, 34: chin, 45: lap }, hand: { 0: hands.rest, 7: hands.flat, 40: hands.rest } },
   },
 };
 
@@ -103,7 +103,7 @@ const bow: Look = {
 const STOCKINGS = 44;
 const stockings: Stand = {
   eyes: looks('Eyefrontblinkdown', STOCKINGS),
-  mouth: { 0: 1, 4: 7, [STOCKINGS]: 1 },
+  mouth: { 0: 'smile', 4: 'laugh', [STOCKINGS]: 'smile' },
   motion: {
     whole: {
       0: {},
@@ -133,7 +133,7 @@ const stockings: Stand = {
 const PRAISED = 110;
 const praised: Stand = {
   eyes: looks('Eyefrontblink_L_Up', PRAISED),
-  mouth: { 0: 1, 5: 7, [PRAISED]: 1 },
+  mouth: { 0: 'smile', 5: 'laugh', [PRAISED]: 'smile' },
   motion: {
     whole: {
       0: {},
@@ -170,7 +170,7 @@ const attentive: Look = {
     60: ['Eyefrontblinkcoincopy', once(4)],
     63: ['Eyefrontblink', once(7)],
   },
-  mouth: { 0: 1, 5: 7, 66: 1 },
+  mouth: { 0: 'smile', 5: 'laugh', 66: 'smile' },
   motion: {
     head: {
       ...{ 0: {}, 14: { rotation: 7, y: 2 }, 26: { rotation: 4 }, 38: { rotation: 7, y: 2 }, 50: { rotation: 4 }, 68: {} },

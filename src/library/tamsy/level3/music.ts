@@ -6,7 +6,7 @@ import { acted } from '../../figure';
 import { there } from '../../motion';
 import { pose } from '../../pose';
 import { tells } from '../../talk';
-import { clap, side } from '../arms';
+import { clap, hands, side } from '../arms';
 import type { Look } from '../body';
 import { hearts, hugged, hugging } from '../figures';
 import { laugh, moods } from '../moods';
@@ -18,7 +18,7 @@ import { holdsSkirt, standing } from '../wear';
 const folded: Reach = { x: 9, y: 50, bend: 36 };
 const eager: Arm = {
   reach: { 0: side, 6: holdsSkirt, 21: holdsSkirt, 30: folded, 54: folded, 64: side },
-  hand: { 0: 0, 27: 1, 58: 0 },
+  hand: { 0: hands.rest, 27: hands.flat, 58: hands.rest },
 };
 
 /** She bounces with each clap. */
@@ -28,14 +28,17 @@ export const clapping: Look = {
   arms: clap,
 };
 
-const delighted: Arm = { reach: { 0: { x: 55, y: 22, bend: 34 }, 5: { x: 57, y: 16, bend: 26 }, 10: { x: 55, y: 22, bend: 34 } }, hand: 1 };
+const delighted: Arm = {
+  reach: { 0: { x: 55, y: 22, bend: 34 }, 5: { x: 57, y: 16, bend: 26 }, 10: { x: 55, y: 22, bend: 34 } },
+  hand: hands.flat,
+};
 /** Her doll in one arm, she waves with the other. */
 const waving: Stand = {
   ...moods.laugh,
   motion: { ...laugh(), whole: there(5, { y: -13, rotation: 2 }) },
   holds: [{ ...hugged, motion: there(5, { rotation: 16 }) }],
   arms: {
-    left: { reach: { 0: { x: 88, y: 4, bend: -26 }, 5: { x: 84, y: -6, bend: 16 }, 10: { x: 88, y: 4, bend: -26 } }, hand: 15 },
+    left: { reach: { 0: { x: 88, y: 4, bend: -26 }, 5: { x: 84, y: -6, bend: 16 }, 10: { x: 88, y: 4, bend: -26 } }, hand: hands.open },
     right: hugging.right,
   },
 };
@@ -61,7 +64,7 @@ const holding = (mirror: 1 | -1, rest: Reach): Arm => ({
 });
 const dance: Stand = {
   eyes: ['Eyefrontblink', synched(10)], // no blink
-  mouth: 7,
+  mouth: 'laugh',
   holds: [{ ...hugged, motion: swung }],
   motion: {
     whole: beats({}, { x: -12, y: -4, rotation: -7 }, { y: 6 }, { x: 12, y: -4, rotation: 7 }, { y: 6 }, { y: -22 }, {}),
@@ -103,7 +106,7 @@ export const music: Symbols = {
           50: ['Eyefrontblinkcoincopy', once(4)],
           53: ['Eyefrontblink', once(7)],
         },
-        mouth: { 0: 1, 4: 7, 60: 1 },
+        mouth: { 0: 'smile', 4: 'laugh', 60: 'smile' },
         motion: {
           whole: {
             0: {},
@@ -139,7 +142,7 @@ export const music: Symbols = {
     () =>
       standing('dress', {
         eyes: 'Eyefrontblinkcoincopy',
-        mouth: 7,
+        mouth: 'laugh',
         motion: {
           whole: { 0: { rotation: 3 }, 12: { rotation: -1 }, 24: { rotation: 3 } },
           head: { 0: { rotation: 5 }, 12: { rotation: 0 }, 24: { rotation: 5 } },
@@ -154,7 +157,7 @@ export const music: Symbols = {
     () =>
       standing('dress', {
         eyes: 'Eyefrontblinkup',
-        mouth: 1,
+        mouth: 'smile',
         motion: {
           whole: { 0: { rotation: -2 }, 12: { rotation: -3 }, 24: { rotation: -2 } },
           head: { 0: { rotation: 3 }, 12: { rotation: 7, y: -2 }, 24: { rotation: 3 } },
@@ -168,7 +171,7 @@ export const music: Symbols = {
               18: { x: 52, y: 18, bend: 36 },
               24: { x: 52, y: 18, bend: 26 },
             },
-            hand: 11,
+            hand: hands.points,
           },
           left: { reach: { x: -12, y: 74, bend: 10 } },
         },

@@ -8,7 +8,7 @@ import type { Step } from '../../legs';
 import { during } from '../../motion';
 import { rest } from '../../press';
 import { bubble, sentences, tells } from '../../talk';
-import { side } from '../arms';
+import { hands, side } from '../arms';
 import { hugged, hugging } from '../figures';
 import { repeat, TAIL } from '../talk';
 import type { Stand } from '../wear';
@@ -31,10 +31,13 @@ const stepsIn = ({ x, on }: { x: number; on: number }): ByFrame<Step> => ({
   [on + 8]: {},
 });
 const balances: Reach = { x: 76, y: 68, bend: -30 };
-const balancing: Arm = { reach: { 0: side, 7: balances, 26: balances, 34: side }, hand: { 0: 0, 4: 2, 30: 0 } };
+const balancing: Arm = {
+  reach: { 0: side, 7: balances, 26: balances, 34: side },
+  hand: { 0: hands.rest, 4: hands.spread, 30: hands.rest },
+};
 const stepping: Stand = {
   eyes: { 0: ['Eyefrontblinkdown', synched(10)], 28: ['Eyefrontblink', single(0)] },
-  mouth: { 0: 1, 12: 7 },
+  mouth: { 0: 'smile', 12: 'laugh' },
   motion: {
     whole: {
       0: {},
@@ -99,7 +102,7 @@ export const photo: Symbols = {
           49: ['Eyefrontblink', once(7)],
           57: ['Eyefrontblink', single(0)],
         },
-        mouth: { 0: 1, 8: 7, 19: 'talk', 42: 7 },
+        mouth: { 0: 'smile', 8: 'laugh', 19: 'talk', 42: 'laugh' },
         motion: {
           whole: { 0: {}, 8: { y: 14 }, 16: { rotation: -3 }, 30: { rotation: -4 }, 41: { rotation: -3 }, 49: { y: 14 }, 57: {} },
           head: {
@@ -130,7 +133,7 @@ export const photo: Symbols = {
               49: holdsSkirt,
               57: side,
             },
-            hand: { 0: 0, 9: 15, 49: 0 },
+            hand: { 0: hands.rest, 9: hands.open, 49: hands.rest },
           },
           right: { reach: { 0: side, 8: holdsSkirt, 41: holdsSkirt, 49: holdsSkirt, 57: side } },
         },
@@ -148,7 +151,7 @@ export const photo: Symbols = {
     () =>
       standing('shoes', {
         eyes: { 0: ['Eyefrontblink', once(2)], 7: ['Eyefrontblink_L_Up', once(9)], 12: ['Eyefrontblink_L_Up', single(0)] },
-        mouth: { 0: 1, 7: 7 },
+        mouth: { 0: 'smile', 7: 'laugh' },
         motion: {
           whole: { 0: {}, 4: { y: 6 }, 12: { x: 4, rotation: 3 } },
           head: { 0: {}, 4: { y: 3 }, 12: { rotation: 6 } },

@@ -73,7 +73,7 @@ const reachable: readonly Layer[] = [
   { show: 'hitForSoundBnMusic', x: -1.5, y: 145.1, scaleX: 1.84, scaleY: 2.49, play: during(12, 21, free) },
 ];
 
-const hanging = (worn: Piece): Layer => carried(dressed(worn, { mouth: 7, motion: moods.normal.motion }));
+const hanging = (worn: Piece): Layer => carried(dressed(worn, { mouth: 'laugh', motion: moods.normal.motion }));
 
 export const standing: Symbols = {
   Mc_BabystandingSTEP02: {

@@ -7,7 +7,8 @@ import { state } from '../../../story/state';
 import type { Reach } from '../../arms';
 import { during, towards } from '../../motion';
 import { tells } from '../../talk';
-import type { Look } from '../body';
+import { hands } from '../arms';
+import type { Look, Mouth } from '../body';
 import { rounds } from '../talk';
 import { lap, sitting } from '../wear';
 
@@ -22,7 +23,7 @@ const curious: Look = {
     49: ['Eyefrontblink', once(9)],
     58: ['Eyefrontblink', single(1)],
   },
-  mouth: { 0: 1, 9: 7, 49: 1 },
+  mouth: { 0: 'smile', 9: 'laugh', 49: 'smile' },
   motion: {
     whole: { 0: {}, 6: { rotation: -1.5 }, 18: { rotation: 4, x: 4 }, 40: { rotation: 4, x: 4 }, 55: {} },
     head: {
@@ -38,11 +39,11 @@ const curious: Look = {
   arms: {
     left: {
       reach: { 0: lap, 8: lap, 19: clasped, 26: { ...clasped, y: 57 }, 33: clasped, 40: clasped, 54: lap },
-      hand: { 0: 0, 14: 5, 48: 0 },
+      hand: { 0: hands.rest, 14: hands.aslant, 48: hands.rest },
     },
     right: {
       reach: { 0: lap, 8: lap, 19: clasped, 26: { ...clasped, y: 57 }, 33: clasped, 40: clasped, 54: lap },
-      hand: { 0: 0, 14: 1, 48: 0 },
+      hand: { 0: hands.rest, 14: hands.flat, 48: hands.rest },
     },
   },
 };
@@ -126,9 +127,21 @@ const tummy: Reach = { x: 12, y: 74, bend: 30 };
 const bites: Look = {
   eyes: 'Eyefrontblink',
   mouth: {
-    ...each({ 0: 7, 4: 8, 14: 1, 19: 3, 25: 1, 31: 3, 37: 1, 43: 3, 49: 1, 54: 3, 59: 1 }),
-    160: 7,
-    [END - 6]: 1,
+    ...each<Mouth>({
+      0: 'laugh',
+      4: 'wow',
+      14: 'smile',
+      19: 'open',
+      25: 'smile',
+      31: 'open',
+      37: 'smile',
+      43: 'open',
+      49: 'smile',
+      54: 'open',
+      59: 'smile',
+    }),
+    160: 'laugh',
+    [END - 6]: 'smile',
   },
   motion: {
     head: {
@@ -157,7 +170,7 @@ const bites: Look = {
           166: tummy,
           [END]: lap,
         },
-        hand: { 0: 4, 140: side === 'left' ? 5 : 1, [END - 6]: 0 },
+        hand: { 0: hands.grip, 140: side === 'left' ? 5 : 1, [END - 6]: hands.rest },
       },
     ]),
   ),
@@ -171,7 +184,7 @@ export const tableActs: Symbols = {
     layers: [
       ...combed({
         eyes: 'Eyefrontblink',
-        mouth: { 0: 1, [UP]: 7, 94: 1 },
+        mouth: { 0: 'smile', [UP]: 'laugh', 94: 'smile' },
         motion: {
           head: {
             0: {},
@@ -193,9 +206,12 @@ export const tableActs: Symbols = {
         arms: {
           right: {
             reach: { 0: lap, 9: high, 18: low, 27: high, 37: low, 44: high, 52: low, 58: middle, 68: lap },
-            hand: { 0: 0, 5: 4, 60: 0 },
+            hand: { 0: hands.rest, 5: hands.grip, 60: hands.rest },
           },
-          left: { reach: { 0: lap, 48: lap, 58: middle, 65: high, 73: low, 84: lap }, hand: { 0: 0, 56: 4, 76: 0 } },
+          left: {
+            reach: { 0: lap, 48: lap, 58: middle, 65: high, 73: low, 84: lap },
+            hand: { 0: hands.rest, 56: hands.grip, 76: hands.rest },
+          },
         },
       }),
       ...sparkles,

@@ -4,6 +4,7 @@ import { once, single } from '../../../engine/symbol';
 import { playSound } from '../../../story/sounds';
 import type { Arm, Reach } from '../../arms';
 import { bubble, sentences, tells } from '../../talk';
+import { hands } from '../arms';
 import type { Look } from '../body';
 import { hush, repeat, speak } from '../talk';
 import { lap, sitting } from '../wear';
@@ -34,7 +35,7 @@ function speech({ sentence, eyes, times: [from, to, last], head, arms }: Speech)
           [to + 9]: ['Eyefrontblink', once(8)],
           [last]: ['Eyefrontblink', single(0)],
         },
-        mouth: { 0: 1, 9: 7, [from]: 'talk', [to]: 7, [last - 6]: 1 },
+        mouth: { 0: 'smile', 9: 'laugh', [from]: 'talk', [to]: 'laugh', [last - 6]: 'smile' },
         motion: { whole: { 0: {}, 5: { rotation: 1 }, 13: turned, [to + 2]: turned, [last]: {} }, head },
         arms,
       }),
@@ -60,26 +61,26 @@ const toDog: Arm = {
     47: offers,
     57: lap,
   },
-  hand: { 0: 0, 8: 15, 54: 0 },
+  hand: { 0: hands.rest, 8: hands.open, 54: hands.rest },
 };
 /** The other hand shows her own necklace. */
 const mine: Reach = { x: 17, y: 58, bend: 46 };
 const onHerself: Arm = {
   reach: { 0: lap, 6: lap, 15: mine, 28: { ...mine, y: 54 }, 42: mine, 46: mine, 56: lap },
-  hand: { 0: 0, 10: 1, 52: 0 },
+  hand: { 0: hands.rest, 10: hands.flat, 52: hands.rest },
 };
 
 /** Her hands fly up to her cheeks. */
 const cheek: Reach = { x: 62, y: 16, bend: 24 };
 const marvels: Arm = {
   reach: { 0: lap, 3: { ...lap, y: 92 }, 13: { ...cheek, y: 8 }, 15: cheek, 28: { x: 66, y: 12, bend: 18 }, 42: cheek, 46: cheek, 57: lap },
-  hand: { 0: 0, 7: 15, 53: 0 },
+  hand: { 0: hands.rest, 7: hands.open, 53: hands.rest },
 };
 
 const lifted: Reach = { x: 78, y: 22, bend: -12 };
 const agrees: Arm = {
   reach: { 0: lap, 4: lap, 15: lifted, 20: lifted, 26: { x: 82, y: 16, bend: 12 }, 32: lifted, 36: lifted, 46: lap },
-  hand: { 0: 0, 8: 15, 43: 0 },
+  hand: { 0: hands.rest, 8: hands.open, 43: hands.rest },
 };
 
 export const tableTalk: Symbols = {

@@ -49,7 +49,7 @@ export const arrival: Symbols = {
           39: ['Eyefrontblink', once(8)],
           47: ['Eyefrontblinkright', once(8)],
         },
-        mouth: { 0: 1, 18: 0 },
+        mouth: { 0: 'smile', 18: 'sad' },
         motion: {
           whole: { 0: {}, 8: { rotation: 1 }, 18: { rotation: -3, x: -5 }, 38: { rotation: -3, x: -5 }, 47: {}, 57: { rotation: 3, x: 4 } },
           head: { 0: {}, 8: { y: 3 }, 18: { rotation: 7, y: 4 }, 38: { rotation: 8, y: 6 }, 47: { y: 2 }, 57: { rotation: -7, y: 6 } },

@@ -6,12 +6,12 @@ import type { Arm, Reach } from '../../arms';
 import { acted } from '../../figure';
 import { during, there } from '../../motion';
 import { tells } from '../../talk';
-import { side } from '../arms';
+import { hands, side } from '../arms';
 import { moods } from '../moods';
 import { standing } from './body';
 import { greets, says } from './speech';
 import type { Look } from './turned';
-import { hands, turned } from './turned';
+import { turned } from './turned';
 
 /** While she turns round, she is seen from the front for a moment. */
 const TURN = 3;
@@ -40,7 +40,7 @@ const shown: { readonly [clip: string]: readonly [frames: number, look: Look] } 
     },
   ],
   // She giggles behind her hand.
-  bodyBaby34laughtable: [13, { mouth: 'laugh', motion: moods.laugh.motion, arms: near({ x: -4, y: 10, bend: 10 }, hands.clap) }],
+  bodyBaby34laughtable: [13, { mouth: 'laugh', motion: moods.laugh.motion, arms: near({ x: -4, y: 10, bend: 10 }, hands.aslant) }],
   bodyBaby34crytable: [9, { eyes: 'cry', mouth: 'cry' }],
 };
 
@@ -64,7 +64,7 @@ const greeting = () =>
     arms: {
       right: {
         reach: { 0: side, 12: up, 18: over, 24: up, 30: over, 34: up, 49: side },
-        hand: { 0: hands.rest, 9: hands.wave, 44: hands.rest },
+        hand: { 0: hands.rest, 9: hands.open, 44: hands.rest },
       },
     },
   });
@@ -113,7 +113,7 @@ export const besideMom: Symbols = {
             head: there(5, { rotation: 3, y: -3 }, 40),
             torso: { 0: {} },
           },
-          arms: { left: { reach: claps, hand: hands.clap }, right: { reach: claps, hand: hands.clap } },
+          arms: { left: { reach: claps, hand: hands.aslant }, right: { reach: claps, hand: hands.aslant } },
         },
         true,
       ),

@@ -84,7 +84,7 @@ export const group: Symbols = {
                 30: wavers(1.4),
                 38: toes,
               },
-              { mouth: { 0: 1, 8: 7 } },
+              { mouth: { 0: 'smile', 8: 'laugh' } },
             ),
           ),
         },
@@ -112,13 +112,15 @@ export const group: Symbols = {
     () => [
       ...hearts,
       ...standing(
-        dance({ 0: lands, 5: jump, 10: lands }, { eyes: 'Eyefrontblink', mouth: 7, motion: { mouth: moods.laugh.motion.mouth! } }),
+        dance({ 0: lands, 5: jump, 10: lands }, { eyes: 'Eyefrontblink', mouth: 'laugh', motion: { mouth: moods.laugh.motion.mouth! } }),
       ),
     ],
     {},
   ),
 
-  bodyBabytapping: acted(() => [{ show: { layers: standing(dance(toeTaps(BUILD), { mouth: 7 })), frames: 2 * TAP } }], { frames: 11 }),
+  bodyBabytapping: acted(() => [{ show: { layers: standing(dance(toeTaps(BUILD), { mouth: 'laugh' })), frames: 2 * TAP } }], {
+    frames: 11,
+  }),
   bodyBabyfalldown: acted(
     () =>
       onFloor(
@@ -126,7 +128,7 @@ export const group: Symbols = {
           { 0: { left: 'first', right: 'first' }, 2: slips, 5: thrown, 7: bounced, 10: sits, 11: sits },
           {
             eyes: { 0: ['Eyefrontblink', single(0)], 4: ['Eyefrontblink', single(7)], 8: ['Eyefrontblink', single(0)] },
-            mouth: { 0: 7, 1: 5 },
+            mouth: { 0: 'laugh', 1: 'scream' },
           },
         ),
         4,
@@ -134,7 +136,7 @@ export const group: Symbols = {
     {},
   ),
   bodyBabysobbing_1: acted(
-    () => onFloor(dance({ 0: sits, 9: { ...sits, head: { rotation: 3, y: -4 } }, 18: sits }, { eyes: 'Babycrysobing', mouth: 4 })),
+    () => onFloor(dance({ 0: sits, 9: { ...sits, head: { rotation: 3, y: -4 } }, 18: sits }, { eyes: 'Babycrysobing', mouth: 'cry' })),
     {},
   ),
 
@@ -164,7 +166,7 @@ export const group: Symbols = {
   },
 
   // With all the others
-  bodyBabytappingcopy2: acted(() => [{ show: { layers: standing(dance(together.steps, { mouth: 7 })) } }], { frames: 11 }),
+  bodyBabytappingcopy2: acted(() => [{ show: { layers: standing(dance(together.steps, { mouth: 'laugh' })) } }], { frames: 11 }),
   djyujtucopy: {
     layers: [{ show: together.over(shadow, 'bodyBabytappingcopy2') }],
     frames: WALTZ / PASSES,

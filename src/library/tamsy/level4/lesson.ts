@@ -6,7 +6,7 @@ import type { Reach } from '../../arms';
 import { acted } from '../../figure';
 import { mirrored } from '../../stances';
 import { becomes, tells } from '../../talk';
-import { both, side } from '../arms';
+import { both, hands, side } from '../arms';
 import { moods, sway } from '../moods';
 import { repeat, rounds } from '../talk';
 import type { Stance } from './body';
@@ -57,7 +57,7 @@ export const lesson: Symbols = {
     () =>
       standing({
         eyes: 'Eyefrontblinkleft',
-        mouth: 1,
+        mouth: 'smile',
         motion: { ...sway(), head: { 0: { rotation: 3 }, 12: { rotation: 5.5, y: -2 }, 24: { rotation: 3 } } },
       }),
     {},
@@ -73,7 +73,7 @@ export const lesson: Symbols = {
             20: { body: { y: -4 }, head: { rotation: -3 }, left: 'waist', right: 'waist' },
             24: { left: 'waist', right: 'waist' },
           },
-          { mouth: 1 },
+          { mouth: 'smile' },
         ),
       ),
     { scripts: { 24: tells('keptHandWaistH') } },
@@ -83,7 +83,7 @@ export const lesson: Symbols = {
     () =>
       standing({
         eyes: 'Eyefrontblinkleft',
-        mouth: 1,
+        mouth: 'smile',
         motion: { ...sway(11), head: { 0: { rotation: 4 }, 11: { rotation: 5, y: -3 }, 22: { rotation: 4 } } },
         arms: waist,
       }),
@@ -101,7 +101,7 @@ export const lesson: Symbols = {
             14: { head: { rotation: -2 }, left: 'second', right: 'second' },
             24: gathered,
           },
-          { mouth: { 0: 1, 20: 7 } },
+          { mouth: { 0: 'smile', 20: 'laugh' } },
         ),
       ),
     { scripts: { 24: tells('tookInFrontH') } },
@@ -111,7 +111,7 @@ export const lesson: Symbols = {
       standing(
         dance(
           { 0: gathered, 10: { ...gathered, ...raised(0.68), head: { rotation: 3 } }, 21: gathered },
-          { eyes: 'Eyefrontblink', mouth: 7 },
+          { eyes: 'Eyefrontblink', mouth: 'laugh' },
         ),
       ),
     {},
@@ -135,7 +135,7 @@ export const lesson: Symbols = {
       ...standing(
         dance(
           { 0: {}, 3: squat, 7: hop, 11: stamp, 15: squat, 21: mirrored(hop), 25: mirrored(stamp), 33: {} },
-          { eyes: 'Eyefrontblinkdown', mouth: 0 },
+          { eyes: 'Eyefrontblinkdown', mouth: 'sad' },
         ),
       ),
     ],
@@ -152,7 +152,7 @@ export const lesson: Symbols = {
           12: ['Eyefrontblinkleft', single(0)],
           32: ['Eyefrontblinkleft', once(0)],
         },
-        mouth: { 0: 4, 6: 'no', 24: 'talk' },
+        mouth: { 0: 'cry', 6: 'no', 24: 'talk' },
         motion: {
           head: {
             0: {},
@@ -178,7 +178,7 @@ export const lesson: Symbols = {
               47: { x: 86, y: 18, bend: 22 },
               54: side,
             },
-            hand: { 0: 0, 3: 10, 51: 0 },
+            hand: { 0: hands.rest, 3: hands.stop, 51: hands.rest },
           },
           right: { reach: { 0: side, 8: positions.waist, 47: positions.waist, 54: side } },
         },
@@ -213,7 +213,7 @@ export const lesson: Symbols = {
               ),
               66: ['Eyefrontblink', single(0)],
             },
-            mouth: { 0: 1, 66: 7 },
+            mouth: { 0: 'smile', 66: 'laugh' },
             motion: {
               head: drinking((lower) => (lower < 0 ? { y: -4, scaleY: 0.985 } : {})),
               torso: drinking((lower) => (lower < 0 ? { scaleY: 1.02 } : {})),

@@ -191,7 +191,7 @@ export const pirouettes: Symbols = {
   // On her toes with a smile, deep down, and up into the turn.
   bodyBabypose: acted(
     () => [
-      { show: { layers: standing(dance(windUp, { mouth: { 0: 7, 7: 1, 13: 7 } })) }, play: { 0: once(0), 15: off } },
+      { show: { layers: standing(dance(windUp, { mouth: { 0: 'laugh', 7: 'smile', 13: 'laugh' } })) }, play: { 0: once(0), 15: off } },
       { show: side(0, 'facing-torso', { 0: 'facing-head' }, 1), play: during(15, 15, free) },
     ],
     { frames: 16 },

@@ -9,7 +9,7 @@ import { acted } from '../../figure';
 import { during, move, towards } from '../../motion';
 import { mirrored } from '../../stances';
 import { tells } from '../../talk';
-import { side } from '../arms';
+import { hands, side } from '../arms';
 import { rig } from '../body';
 import { sway } from '../moods';
 import { hush, rounds, speak } from '../talk';
@@ -125,8 +125,8 @@ const dancing = () =>
     },
     {
       eyes: 'Eyefrontblink',
-      mouth: 7,
-      arms: { right: { reach: everyFrame((frame) => ({ ...swing(frame), ease: 0 })), hand: 6 } },
+      mouth: 'laugh',
+      arms: { right: { reach: everyFrame((frame) => ({ ...swing(frame), ease: 0 })), hand: hands.thumb } },
       holds: [stick, { show: flying(false) }],
     },
   );
@@ -146,7 +146,7 @@ export const ribbonDance: Symbols = {
     () =>
       standing({
         eyes: 'Eyefrontblinkdowncopy',
-        mouth: 7,
+        mouth: 'laugh',
         motion: { ...sway(), head: { 0: { rotation: -6, y: 2 }, 12: { rotation: -8, y: 4 }, 24: { rotation: -6, y: 2 } } },
         arms: { left: { reach: longing }, right: { reach: longing } },
       }),
@@ -157,7 +157,7 @@ export const ribbonDance: Symbols = {
     () => [
       ...standing({
         eyes: 'Eyefrontblink',
-        mouth: { 0: 1, 17: 'talk', 59: 1 },
+        mouth: { 0: 'smile', 17: 'talk', 59: 'smile' },
         motion: {
           whole: { 0: {}, 8: { y: 4 }, 17: { rotation: 2 }, 40: { rotation: -1 }, 58: { rotation: 2 }, 76: {} },
           head: { 0: {}, 8: { rotation: -4 }, 17: { rotation: 6 }, 30: { rotation: 1 }, 44: { rotation: 6 }, 58: { rotation: 3 }, 76: {} },
@@ -173,7 +173,7 @@ export const ribbonDance: Symbols = {
               58: { x: 92, y: 8, bend: -10 },
               76: side,
             },
-            hand: { 0: 0, 9: 15, 68: 0 },
+            hand: { 0: hands.rest, 9: hands.open, 68: hands.rest },
           },
         },
       }),

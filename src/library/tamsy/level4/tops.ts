@@ -95,7 +95,7 @@ export const tops: Symbols = {
   mc_tamsydragobjstep4copyrwee: {
     layers: [
       { ...carried({ ...moved.tense, eyes: 'Babyst4tensecopysdee' }), play: during(0, 0, free) },
-      { ...carried({ ...moods.normal, mouth: 7 }), play: during(1, 1, free) },
+      { ...carried({ ...moods.normal, mouth: 'laugh' }), play: during(1, 1, free) },
     ],
     frames: 2,
     scripts: { 0: rest },

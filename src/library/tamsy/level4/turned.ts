@@ -24,8 +24,6 @@ type Eyes = keyof typeof EYES | readonly [eyes: keyof typeof EYES, play: Play];
 const MOUTHS = { smile: 0, laugh: 1, cry: 2, sad: 3, open: 5 } as const;
 type Mouth = keyof typeof MOUTHS | 'talk';
 export type Look = figures.Look<Eyes, Mouth>;
-/** The frames of her hand table. */
-export const hands = { rest: 0, fist: 3, clap: 5, wave: 15 } as const;
 
 const rig: figures.Rig<Eyes, Mouth> = {
   ...front,
