@@ -1,7 +1,7 @@
 // Arms that reach: tell where a hand goes, and shoulder, elbow and hand follow, joined at every frame.
 import type { ByFrame, Layer, Stop } from '../engine/symbol';
 import { free, once, single } from '../engine/symbol';
-import { byFrame, shown } from './motion';
+import { byFrame, DEGREES, mapped, shown } from './motion';
 import { pose } from './pose';
 
 /**
@@ -42,7 +42,6 @@ export interface Build {
   readonly chin: number;
 }
 
-const DEGREES = 180 / Math.PI;
 /** The turn that points a limb, which hangs down by itself, along a direction. */
 const turnTo = (x: number, y: number): number => Math.atan2(-x, y) * DEGREES;
 
@@ -77,9 +76,6 @@ export function resting(build: Build, id: string, hand: string): { readonly [sid
   const [left, right] = pose(id).filter(({ show }) => show === hand);
   return { left: reach(left!, -1), right: reach(right!, 1) };
 }
-
-const mapped = <T, U>(values: ByFrame<T>, make: (value: T) => U): ByFrame<U> =>
-  Object.fromEntries(Object.entries(values).map(([frame, value]) => [frame, make(value)]));
 
 /** Where the wrist is when shoulder and elbow are turned so. */
 function wrist({ shoulder: { x, y }, upper, forearm }: Build, shoulder: number, elbow: number): { x: number; y: number } {

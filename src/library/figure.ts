@@ -1,9 +1,10 @@
 // A whole character: a pose of the sheet with the face of a mood, arms that reach, and a head that moves as one about the neck.
 import type { ByFrame, ClipForm, Layer, Stop } from '../engine/symbol';
+import { off } from '../engine/symbol';
 import type { Arm, Build, Side } from './arms';
 import { arm } from './arms';
-import type { Pivot, Shown } from './motion';
-import { byFrame, mover, shown } from './motion';
+import type { Led, Pivot, Shown } from './motion';
+import { byFrame, led, mover, shown } from './motion';
 import { pose } from './pose';
 
 /** How far the parts of a figure are from their rest. */
@@ -18,10 +19,10 @@ export interface Motion {
   readonly whole?: ByFrame<Stop>;
 }
 
-export interface Look<Eyes, Mouth> {
+export interface Look<Eyes extends string, Mouth> {
   /** Another head than the pose has. */
   readonly head?: string;
-  readonly eyes?: Eyes | ByFrame<Eyes>;
+  readonly eyes?: Led<Eyes> | ByFrame<Led<Eyes>>;
   readonly mouth?: Mouth | ByFrame<Mouth>;
   readonly motion?: Motion;
   /** In place of the pose's own arms, on a body that is painted without. One that is not given hangs at rest. */
@@ -31,7 +32,7 @@ export interface Look<Eyes, Mouth> {
 }
 
 /** How somebody is put together. */
-export interface Rig<Eyes, Mouth> {
+export interface Rig<Eyes extends string, Mouth> {
   readonly neck: Pivot;
   readonly seat: Pivot;
   readonly arms: Build;
@@ -40,8 +41,8 @@ export interface Rig<Eyes, Mouth> {
   readonly far?: Side;
   /** What the layers of her poses are, by the symbols they show. All others are her body. A seat stays where it is. */
   readonly parts: { readonly [part in 'head' | 'onHead' | 'eyes' | 'mouth' | 'arm' | 'seat']?: RegExp };
-  /** The clip of the eyes, or of that one of a pair which shows `symbol`. */
-  readonly eyes: (eyes: Eyes, symbol: string) => Shown;
+  /** The clip of the eyes, or of that one of a pair which stands in the pose as `symbol`; none where the other one shows both. */
+  readonly eyes: (eyes: Eyes, symbol: string) => string | undefined;
   readonly mouth: (mouth: Mouth) => Shown;
 }
 
@@ -61,10 +62,15 @@ const LIFE = {
 } satisfies { [part: string]: ByFrame<Stop> };
 
 /** The layers of a figure, back to front. */
-export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Look<Eyes, Mouth> = {}): Layer[] {
+export function figure<Eyes extends string, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Look<Eyes, Mouth> = {}): Layer[] {
   const { head, eyes, mouth, motion = {}, arms } = look;
   const holds = (look.holds ?? []).map((held): Layer => ({ ease: 'soft', ...held }));
   const isA = (part: keyof typeof rig.parts, { show }: Layer) => rig.parts[part]?.test(String(show)) ?? false;
+  const looking = (value: Led<Eyes>, symbol: string): Shown => {
+    const [name, play] = led(value);
+    const clip = rig.eyes(name, symbol);
+    return clip ? [clip, play] : [symbol, off];
+  };
   const behind: Layer[] = [];
   const face: Layer[] = [];
   const torso: Layer[] = [];
@@ -72,7 +78,7 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
   for (const layer of pose(id)) {
     if (isA('head', layer)) face.push(head ? { ...layer, show: head } : layer);
     else if (isA('eyes', layer))
-      face.push(...(eyes ? shown(layer, byFrame(eyes), (value) => rig.eyes(value, String(layer.show))) : [layer]));
+      face.push(...(eyes ? shown(layer, byFrame(eyes), (value) => looking(value, String(layer.show))) : [layer]));
     else if (isA('mouth', layer)) {
       const mouths = mouth === undefined ? [layer] : shown(layer, byFrame(mouth), rig.mouth);
       face.push(...mover([layer.x ?? 0, layer.y ?? 0], motion.mouth ?? STILL, 'mouth')(mouths));
@@ -104,7 +110,7 @@ export function figure<Eyes, Mouth>(rig: Rig<Eyes, Mouth>, id: string, look: Loo
 }
 
 /** A clip that is worked out when it is first shown: characters have many, and a child meets them one by one. */
-export function acted(layers: () => readonly Layer[], form: Omit<ClipForm, 'layers'>): ClipForm {
+export function acted(layers: () => readonly Layer[], form: Omit<ClipForm, 'layers'> = {}): ClipForm {
   let made: readonly Layer[] | undefined;
   return {
     ...form,

@@ -4,7 +4,7 @@ import { free, off } from '../engine/symbol';
 import { placer } from '../engine/timeline';
 import type { Side } from './arms';
 import type { Pivot } from './motion';
-import { byFrame, move } from './motion';
+import { byFrame, DEGREES, mapped, move } from './motion';
 
 /** Where the tip of a foot is, from where it stands at rest: x to the right, y down. */
 export interface Step {
@@ -26,10 +26,6 @@ export interface Build {
   readonly feet: readonly { readonly show: string; readonly high: number }[];
 }
 
-const mapped = <T, U>(values: ByFrame<T>, make: (value: T) => U): ByFrame<U> =>
-  Object.fromEntries(Object.entries(values).map(([frame, value]) => [frame, make(value)]));
-
-const DEGREES = 180 / Math.PI;
 /** Knees turn out, but not all the way: what is missing leads towards the viewer. */
 const TURNOUT = 0.95;
 

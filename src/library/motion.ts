@@ -1,6 +1,6 @@
 // Motions over layers: a few parts that move as one, and stretches of frames on which something shows.
-import type { Body, ByFrame, ClipForm, Layer, Placement, Play, Stop } from '../engine/symbol';
-import { off } from '../engine/symbol';
+import type { Body, ByFrame, ClipForm, Layer, Placement, Play, Stop, SymbolForm } from '../engine/symbol';
+import { free, off } from '../engine/symbol';
 import type { Field } from '../engine/way';
 import { neutral } from '../engine/way';
 
@@ -18,13 +18,37 @@ export function byFrame<T>(value: T | ByFrame<T>): ByFrame<T> {
   return isTable ? (value as ByFrame<T>) : { 0: value as T };
 }
 
+/** A value for each of so many frames. */
+export const eachFrame = <T>(frames: number, at: (frame: number) => T): ByFrame<T> => ({
+  ...Array.from({ length: frames }, (_, frame) => at(frame)),
+});
+
+export const mapped = <T, U>(values: ByFrame<T>, make: (value: T) => U): ByFrame<U> =>
+  Object.fromEntries(Object.entries(values).map(([frame, value]) => [frame, make(value)]));
+
+/** The same values later. */
+export const later = <T>(start: number, values: ByFrame<T>): ByFrame<T> =>
+  Object.fromEntries(Object.entries(values).map(([frame, value]) => [start + Number(frame), value]));
+
+/** The same values several times over, every so many frames. */
+export const over = <T>(times: number, length: number, values: ByFrame<T>): ByFrame<T> =>
+  Object.assign({}, ...Array.from({ length: times }, (_, i) => later(i * length, values)));
+
+/** To and fro between two values, `half` frames each way; in a longer clip until frame `end`. */
+export const between = <T>(half: number, one: T, other: T, end = 2 * half): ByFrame<T> =>
+  Object.fromEntries(Array.from({ length: Math.round(end / half) + 1 }, (_, i) => [i * half, i % 2 ? other : one]));
+
+export const DEGREES = 180 / Math.PI;
+
 /** The point that lies so far from the origin; 0 degrees lead to the right, 90 down. */
 export function towards(degrees: number, far: number): { x: number; y: number } {
-  const angle = (degrees * Math.PI) / 180;
-  return { x: Math.cos(angle) * far, y: Math.sin(angle) * far };
+  return { x: Math.cos(degrees / DEGREES) * far, y: Math.sin(degrees / DEGREES) * far };
 }
 
-export type Shown = readonly [symbol: string, play: Play];
+/** A clip that runs by itself, or one that the frames of its parent lead. */
+export type Led<Name extends string = string> = Name | Shown<Name>;
+export type Shown<Name extends string = string> = readonly [symbol: Name, play: Play];
+export const led = <Name extends string>(clip: Led<Name>): Shown<Name> => (typeof clip === 'string' ? [clip, free] : clip);
 
 /** One layer for each symbol that shows at that place, in turn. */
 export function shown<T>(at: Layer, values: ByFrame<T>, read: (value: T) => Shown): Layer[] {
@@ -36,6 +60,10 @@ export function shown<T>(at: Layer, values: ByFrame<T>, read: (value: T) => Show
     play: Object.fromEntries(turns.map(([frame, [symbol, play]]) => [frame, symbol === show ? play : off])),
   }));
 }
+
+/** One drawing for each frame. */
+export const flipbook = (drawings: readonly (string | SymbolForm)[]): Layer[] =>
+  drawings.map((show, frame) => ({ show, play: during(frame, frame, free) }));
 
 /**
  * Lets layers move as one body about a pivot. The stops tell how far the body is from its rest: a shift (x, y), a turn,

@@ -2,8 +2,9 @@
 import type { ByFrame, Layer, Stop } from '../engine/symbol';
 import { once } from '../engine/symbol';
 import { placer, timeline } from '../engine/timeline';
+import type { Placed } from '../engine/way';
 import type { Pivot } from './motion';
-import { move } from './motion';
+import { eachFrame, move } from './motion';
 
 export interface Hanging {
   /** Where it is fastened, from its own joint. */
@@ -13,34 +14,51 @@ export interface Hanging {
   readonly lifts?: number;
 }
 
-/** How strongly it is drawn back to rest, and how soon it settles. */
-const [PULL, CALM] = [0.12, 0.74];
+/** How a layer's child stands on each frame, also by what carries it along. */
+export function track(layer: Layer, frames: number): Placed[] {
+  const at = placer(layer);
+  return Array.from({ length: frames }, (_, frame) => ({ ...at(frame) }));
+}
+
+/** The way of something on a spring, on which `pushes` act frame by frame; `pull` draws it back to rest. */
+export function onSpring(
+  pushes: readonly number[],
+  pull: number,
+  [least, most]: readonly [number, number] = [-Infinity, Infinity],
+): number[] {
+  let [at, speed] = [0, 0];
+  return pushes.map((push) => {
+    speed = 0.74 * speed - pull * at + push;
+    at = Math.min(most, Math.max(least, at + speed));
+    return at;
+  });
+}
+
+/** How strongly it is drawn back to rest, and how strongly the body pushes it. */
+const [PULL, PUSH] = [0.0888, 0.74];
 /** Frames at either end of a clip within which it is at rest, so that it meets the next clip. */
 const SEAM = 4;
 /** It may hang down further than it may fly up. */
-const [LOWEST, HIGHEST] = [-0.2, 0.12];
+const LIFT = [-0.2, 0.12] as const;
 
 /** The swing of what is fastened at a point of a body that moves so. */
 function swing({ turns = 0, lifts = 0 }: Hanging, body: Layer): ByFrame<Stop> {
   const last = timeline({ layers: [body] }).total - 1;
-  const at = placer(body);
-  const path = Array.from({ length: last + 1 }, (_, frame) => {
-    const { x, y, rotation } = at(frame);
-    return { x, y, rotation };
-  });
-  const stops: { [frame: number]: Stop } = {};
-  let [turn, spin, lift, rise] = [0, 0, 0, 0];
-  for (let frame = 0; frame <= last; frame++) {
-    const now = path[frame]!;
-    const before = path[frame - 1] ?? now;
-    spin = (spin - turn * PULL + (now.x - before.x) * turns - (now.rotation - before.rotation) * 0.5) * CALM;
-    rise = (rise - lift * PULL + (now.y - before.y) * lifts) * CALM;
-    turn += spin;
-    lift = Math.min(HIGHEST, Math.max(LOWEST, lift + rise));
+  const path = track(body, last + 1);
+  const steps = (read: (placed: Placed) => number) => path.map((now, frame) => read(now) - read(path[frame - 1] ?? now));
+  const turn = onSpring(
+    steps(({ x, rotation }) => PUSH * (x * turns - rotation * 0.5)),
+    PULL,
+  );
+  const lift = onSpring(
+    steps(({ y }) => PUSH * y * lifts),
+    PULL,
+    LIFT,
+  );
+  return eachFrame(last + 1, (frame) => {
     const share = Math.min(1, frame / SEAM, (last - frame) / SEAM);
-    stops[frame] = { rotation: turn * share, scaleY: 1 - lift * share, scaleX: 1 + lift * share * 0.4 };
-  }
-  return stops;
+    return { rotation: turn[frame]! * share, scaleY: 1 - lift[frame]! * share, scaleX: 1 + lift[frame]! * share * 0.4 };
+  });
 }
 
 /** The layer with a swing of its own, on top of its motion. */

@@ -1,5 +1,5 @@
 // The rig of the three girls: they are built alike, and differ in their pictures.
-import type { Layer, Play } from '../../engine/symbol';
+import type { Layer } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
 import type { Reach } from '../arms';
 import type * as figures from '../figure';
@@ -10,12 +10,10 @@ import { trailing } from '../trail';
 
 export type Girl = 'mia' | 'jasmine' | 'laila';
 
-/** An eye clip that runs by itself, or one that the clip's frames lead. */
-export type Eyes = string | readonly [eyes: string, play: Play];
 export type Mouth = keyof typeof LIPS;
-type Build = figures.Rig<Eyes, Mouth>['arms'];
+type Build = figures.Rig<string, Mouth>['arms'];
 
-export interface Look extends figures.Look<Eyes, Mouth> {
+export interface Look extends figures.Look<string, Mouth> {
   /** Where her feet go, or `'seat'` as she sits on the bench; else they stay on the floor below her. */
   readonly legs?: legs.Steps | 'seat';
 }
@@ -64,7 +62,7 @@ export const resting: { readonly [girl in Girl]: Reach } = {
 const LEG = /^(vinaleg|vinashose|leghhd)/;
 const TUTU = /^(vinahip|\w+-tutu)$/;
 
-function rig(girl: Girl): figures.Rig<Eyes, Mouth> {
+function rig(girl: Girl): figures.Rig<string, Mouth> {
   const { sleeve, forearm, hand, smile } = PARTS[girl];
   const arms: Build = {
     shoulder: { x: 18.7, y: 15.95 },
@@ -88,14 +86,14 @@ function rig(girl: Girl): figures.Rig<Eyes, Mouth> {
       arm: /^(vinahand|vinapam|jhand|juhand|jlhand|Tween20)/,
       seat: LEG,
     },
-    eyes: (eyes) => (typeof eyes === 'string' ? [eyes, free] : eyes),
+    eyes: (clip) => clip,
     mouth(mouth) {
       if (mouth === 'talk') return ['girllipssync', free];
       return mouth === 'smile' ? [smile, single(0)] : ['girllips', single(LIPS[mouth])];
     },
   };
 }
-const rigs: { readonly [girl in Girl]: figures.Rig<Eyes, Mouth> } = { mia: rig('mia'), jasmine: rig('jasmine'), laila: rig('laila') };
+const rigs: { readonly [girl in Girl]: figures.Rig<string, Mouth> } = { mia: rig('mia'), jasmine: rig('jasmine'), laila: rig('laila') };
 
 /** The layers of her figure, back to front. */
 export function body(girl: Girl, { legs: steps = {}, ...look }: Look = {}): Layer[] {

@@ -75,10 +75,7 @@ function going(way: ByFrame<Stop>, acts: ByFrame<readonly [show: Layer['show'], 
 }
 
 /** From the taps to her usual stance, so that the next clip goes on from there. */
-const closes = [
-  acted(() => body('mia', dance('mia', { 0: { body: { y: 2 }, left: 'first', right: 'first' }, 8: {} })), {}),
-  once(0),
-] as const;
+const closes = [acted(() => body('mia', dance('mia', { 0: { body: { y: 2 }, left: 'first', right: 'first' }, 8: {} }))), once(0)] as const;
 
 /** Two taps after Tamsy's feet have slipped away */
 const CARES = 8 * TAP;
@@ -110,7 +107,7 @@ const cares = (girl: Girl, eyes: string): ClipForm =>
         dance(girl, { 0: turned, 20: { ...turned, head: { rotation: -8, x: -2, y: 1 } }, 40: turned }, { eyes, mouth: 'smile' }),
       ),
     ];
-  }, {});
+  });
 
 export const group: Symbols = {
   vinatapping: taps('mia', 9),

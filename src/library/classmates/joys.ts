@@ -6,7 +6,7 @@ import type { Motion } from '../figure';
 import { acted } from '../figure';
 import { there } from '../motion';
 import { rounds, tells } from '../talk';
-import type { Eyes, Girl, Look } from './body';
+import type { Girl, Look } from './body';
 import { body } from './body';
 
 const OPEN = 5;
@@ -19,7 +19,7 @@ const CLAPS: { readonly [girl in Girl]: { readonly apart: Reach; readonly hop: n
 };
 
 /** Her hands meet on frame `meet` and are apart again on the last one. */
-function claps(girl: Girl, eyes: Eyes, meet: number, frames: number, look: Look = {}): ClipForm {
+function claps(girl: Girl, eyes: string, meet: number, frames: number, look: Look = {}): ClipForm {
   const { apart, hop, nod } = CLAPS[girl];
   const arm = { reach: { 0: apart, [meet]: { x: 8, y: 24, bend: 34 }, [frames - 1]: apart }, hand: OPEN };
   const beat = (stop: Stop) => ({ 0: {}, [meet]: stop, [frames - 1]: { x: 0, y: 0, rotation: 0, scaleY: 1 } });
@@ -44,14 +44,14 @@ const shakes = (half: number, tilt: number): Motion => ({
   whole: there(half, { y: 2 }),
 });
 
-const laughs = (girl: Girl, eyes: Eyes, frames: number, tilt: number, look: Look = {}): ClipForm =>
+const laughs = (girl: Girl, eyes: string, frames: number, tilt: number, look: Look = {}): ClipForm =>
   acted(() => body(girl, { eyes, mouth: 'laugh', motion: shakes(Math.floor((frames - 1) / 2), tilt), ...look }), { frames });
 
 /** The can hangs from her lips, by its rim. */
 const CAN: Layer = { show: 'dsdsfe', x: 1, y: -8, regX: -36, scaleX: 0.5, scaleY: 0.5 };
 
 /** She tips the can up to her mouth, and down again. */
-function drinks(girl: Girl, eyes: Eyes, frames: number, scripts: { readonly [frame: number]: Script } = {}, look: Look = {}): ClipForm {
+function drinks(girl: Girl, eyes: string, frames: number, scripts: { readonly [frame: number]: Script } = {}, look: Look = {}): ClipForm {
   const half = Math.floor((frames - 1) / 2);
   const upAndDown = <T>(low: T, high: T) => ({ 0: low, [half]: high, [frames - 1]: low });
   return acted(

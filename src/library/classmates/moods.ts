@@ -3,7 +3,7 @@ import type { ClipForm, Symbols } from '../../engine/symbol';
 import type { Motion } from '../figure';
 import { acted } from '../figure';
 import { there } from '../motion';
-import type { Eyes, Girl, Look, Mouth } from './body';
+import type { Girl, Look, Mouth } from './body';
 import { body } from './body';
 
 /** Up and down again, in `half` frames each way. */
@@ -26,7 +26,7 @@ const heave = (half: number): Motion => ({
 interface Mood {
   readonly girl: Girl;
   readonly frames: number;
-  readonly eyes: Eyes;
+  readonly eyes: string;
   readonly mouth?: Mouth;
   readonly sobs?: true;
   readonly look?: Look;

@@ -1,20 +1,18 @@
 // How the dog moves: his head turns as one about the neck, ears and tail swing after it, and his legs keep to the floor.
 import { matrixInto } from '../../engine/part';
 import type { ByFrame, Layer, Stop } from '../../engine/symbol';
-import { free, once, single } from '../../engine/symbol';
+import { once, single } from '../../engine/symbol';
 import { placer } from '../../engine/timeline';
 import type { Placed } from '../../engine/way';
-import type { Pivot, Shown } from '../motion';
-import { byFrame, move, mover, shown } from '../motion';
+import type { Led, Pivot } from '../motion';
+import { byFrame, led, move, mover, shown } from '../motion';
 import { pose } from '../pose';
-
-/** An eye clip that runs by itself, or one that stands still. */
-type Eyes = string | Shown;
+import { onSpring, track } from '../trail';
 
 /** What he does. All motions are stops about the rest that the pose shows. */
 export interface Look {
   readonly frames: number;
-  readonly eyes?: Eyes | ByFrame<Eyes>;
+  readonly eyes?: Led | ByFrame<Led>;
   /** Frames of his mouth table. */
   readonly mouth?: number | ByFrame<number>;
   /** All of him, about the middle of his trunk, or about the floor if he sits or lies. */
@@ -33,24 +31,8 @@ const LEG = 57;
 
 const isA = (part: string, { show }: Layer) => new RegExp(`^dog-?${part}`, 'i').test(String(show));
 
-/** The body's own placement on each frame. */
-function track(layer: Layer, frames: number): Placed[] {
-  const at = placer(layer);
-  return Array.from({ length: frames }, (_, frame) => ({ ...at(frame) }));
-}
-
-/** The turns of something loose on a spring, on which `pushes` act frame by frame. The second round counts, so that a clip closes. */
-function swinging(pushes: readonly number[]): number[] {
-  const turns: number[] = [];
-  let [turn, speed] = [0, 0];
-  for (let round = 0; round < 2; round++)
-    pushes.forEach((push, frame) => {
-      speed += push - 0.14 * turn - 0.26 * speed;
-      turn += speed;
-      turns[frame] = turn;
-    });
-  return turns;
-}
+/** The turns of something loose, on which `pushes` act frame by frame. The second round counts, so that a clip closes. */
+const swinging = (pushes: readonly number[]): number[] => onSpring([...pushes, ...pushes], 0.14).slice(pushes.length);
 
 /** How suddenly a value changes its course, on each frame of a round. */
 const jolts = (values: readonly number[]): number[] =>
@@ -69,7 +51,7 @@ function headOf(layer: Layer, { eyes, mouth }: Look, ways: readonly Placed[]): L
       const side = part.scaleX === -1 ? 1 : -1;
       return { ...part, motion: turned(lift, (turn, i) => side * turn + sway[i]!) };
     }
-    if (isA('eye', part) && eyes) return shown(part, byFrame(eyes), (clip) => (typeof clip === 'string' ? [clip, free] : clip));
+    if (isA('eye', part) && eyes) return shown(part, byFrame(eyes), led);
     if (isA('mouth', part) && mouth !== undefined) return shown(part, byFrame(mouth), (at) => ['dogmouthcopy_1', single(at)]);
     return part;
   });

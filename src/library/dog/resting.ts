@@ -1,14 +1,10 @@
 // The dog sits, dressed or not, and sleeps. He lives in longer rounds than the clips that hold him.
-import type { ByFrame, ClipForm, Stop, Symbols } from '../../engine/symbol';
+import type { ClipForm, Symbols } from '../../engine/symbol';
 import { off, once, single } from '../../engine/symbol';
-import { during, there } from '../motion';
+import { during, later, there } from '../motion';
 import { atFirst } from '../states';
 import type { Look } from './body';
 import { dog } from './body';
-
-/** A motion that begins later. */
-const later = (start: number, stops: ByFrame<Stop>): ByFrame<Stop> =>
-  Object.fromEntries(Object.entries(stops).map(([frame, stop]) => [start + Number(frame), stop]));
 
 const living = (frames: number, id: string, look: Look): ClipForm => ({
   layers: [{ show: { layers: dog(id, look), frames: look.frames } }],

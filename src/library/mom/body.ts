@@ -1,5 +1,5 @@
 // Her whole figure in any pose of the sheet.
-import type { Layer, Play } from '../../engine/symbol';
+import type { Layer } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
 import type { Arm, Build, Reach } from '../arms';
 import { resting } from '../arms';
@@ -13,8 +13,7 @@ const PAIRS = {
   tense: ['mom_eye_tense_L_Saide_', 'mom_eye_tense_R_Saide'],
 } as const;
 
-/** Eyes that blink by themselves, or that the clip's frames lead. */
-export type Eyes = keyof typeof PAIRS | readonly [eyes: keyof typeof PAIRS, play: Play];
+type Eyes = keyof typeof PAIRS;
 export const mouths = { smile: 0, photo: 1, tense: 4, laugh: 5 } as const;
 /** `'said'` is the smile after she has spoken. */
 export type Mouth = keyof typeof mouths | 'talk' | 'said';
@@ -47,10 +46,7 @@ const rig: Rig = {
     arm: /^(zzacv|mh|mzx|hand_1)/,
     seat: /^Symbol175(copy)?$/,
   },
-  eyes(eyes, symbol) {
-    const [kind, play] = typeof eyes === 'string' ? ([eyes, free] as const) : eyes;
-    return [PAIRS[kind][/_L_/.test(symbol) ? 0 : 1], play];
-  },
+  eyes: (eyes, symbol) => PAIRS[eyes][/_L_/.test(symbol) ? 0 : 1],
   mouth(mouth) {
     if (mouth === 'talk') return ['mouthmlipssyn', free];
     return mouth === 'said' ? ['mouthmtalk', single(0)] : ['mouthmcopy', single(mouths[mouth])];

@@ -1,26 +1,18 @@
 // What the mom does in all her levels while she waits.
 import type { ByFrame, Stop } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
-import { there } from '../motion';
+import { over, there } from '../motion';
 import type { Look } from './body';
 import { hands } from './parts';
 
 /** Once over to one side and back, while she breathes. */
 const shifting: ByFrame<Stop> = { 0: {}, 40: { rotation: 1.6 }, 64: { rotation: 0.4 }, 95: {} };
 const tilting: ByFrame<Stop> = { 0: {}, 38: { rotation: -3, y: -1 }, 80: { rotation: 2, y: 0 }, 95: {} };
-/** A motion several times over. */
-export const rounds = (times: number, length: number, stops: ByFrame<Stop>): ByFrame<Stop> =>
-  Object.assign(
-    {},
-    ...Array.from({ length: times }, (_, i) =>
-      Object.fromEntries(Object.entries(stops).map(([at, stop]) => [Number(at) + i * length, stop])),
-    ),
-  );
 
 export const atEase: Look = {
   eyes: 'normal',
   mouth: 'smile',
-  motion: { whole: shifting, head: tilting, torso: rounds(3, 32, there(15, { scaleY: 1.014 })) },
+  motion: { whole: shifting, head: tilting, torso: over(3, 32, there(15, { scaleY: 1.014 })) },
 };
 
 export const worried: Look = {
@@ -35,9 +27,9 @@ export const laughing: Look = {
   mouth: 'laugh',
   motion: {
     whole: there(15, { rotation: -5 }),
-    torso: rounds(6, 5, { 0: {}, 2: { y: -3, scaleY: 1.02 } }),
-    head: rounds(3, 10, { 0: { rotation: -3 }, 3: { rotation: -7, y: -4 }, 6: { rotation: 1, y: -1 }, 8: { rotation: 2, y: -4 } }),
-    mouth: rounds(6, 5, { 0: {}, 2: { scaleX: 1.06, scaleY: 1.2 } }),
+    torso: over(6, 5, { 0: {}, 2: { y: -3, scaleY: 1.02 } }),
+    head: over(3, 10, { 0: { rotation: -3 }, 3: { rotation: -7, y: -4 }, 6: { rotation: 1, y: -1 }, 8: { rotation: 2, y: -4 } }),
+    mouth: over(6, 5, { 0: {}, 2: { scaleX: 1.06, scaleY: 1.2 } }),
   },
   arms: {
     left: { reach: { 0: { x: 2, y: 76, bend: 10 }, 15: { x: 4, y: 71, bend: 10 }, 30: { x: 2, y: 76, bend: 10 } } },

@@ -1,8 +1,8 @@
 // The two showers over the tub.
-import type { ByFrame, Drawing, Layer, Stop, Symbols } from '../../engine/symbol';
-import { free, synched } from '../../engine/symbol';
+import type { ByFrame, Drawing, Stop, Symbols } from '../../engine/symbol';
+import { synched } from '../../engine/symbol';
 import { placementAt } from '../../engine/timeline';
-import { during, move } from '../motion';
+import { flipbook, move } from '../motion';
 import { inTurn, pose } from '../pose';
 import { asOne } from '../press';
 
@@ -26,13 +26,7 @@ export function hose(handle: Point, tap: Point): Drawing {
     ],
   };
 }
-const hoses = Array.from(
-  { length: 48 },
-  (_, frame): Layer => ({
-    show: hose(placementAt(moving[top]!, frame), { x: tap!.x!, y: tap!.y! }),
-    play: during(frame, frame, free),
-  }),
-);
+const hoses = flipbook(Array.from({ length: 48 }, (_, frame) => hose(placementAt(moving[top]!, frame), { x: tap!.x!, y: tap!.y! })));
 
 export const showers: Symbols = {
   // The overhead shower, off and on; its streaks run one after the other.

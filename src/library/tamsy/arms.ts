@@ -4,6 +4,7 @@ import type { ByFrame } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
 import type { Arm, Build, Reach, Side } from '../arms';
 import { resting } from '../arms';
+import { between } from '../motion';
 
 /** Holding a thing out, upright. */
 export const shows: Reach = { x: 98, y: 33, bend: 12 };
@@ -31,9 +32,6 @@ export const hanging: Arm = { reach: side };
 type Arms = { readonly [side in Side]: Arm };
 /** Both arms do the same. */
 export const both = (reach: Reach | ByFrame<Reach>): Arms => ({ left: { reach }, right: { reach } });
-/** A hand goes from one place to another and back, `half` frames each way. */
-export const between = (half: number, one: Reach, other: Reach): ByFrame<Reach> => ({ 0: one, [half]: other, [2 * half]: one });
-
 const claps = between(5, { x: 46, y: 54, bend: 62, ease: -0.6 }, { x: 13, y: 50, bend: 62 });
 /** One clap in ten frames. */
 export const clap: Arms = { left: { reach: claps, hand: hands.aslant }, right: { reach: claps, hand: hands.flat } };

@@ -1,22 +1,20 @@
 // Her whole figure in any pose of the sheet.
-import type { Layer, Play } from '../../engine/symbol';
+import type { Layer } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
 import type * as figures from '../figure';
 import { figure } from '../figure';
 import type { Pivot } from '../motion';
 import { build, hanging } from './arms';
 
-/** An eye clip that runs by itself, or one that the clip's frames lead. */
-export type Eyes = string | readonly [eyes: string, play: Play];
 const MOUTHS = { sad: 0, smile: 1, open: 3, cry: 4, scream: 5, laugh: 7, wow: 8, blow: 15 } as const;
 /** `'talk'` while she speaks; `'no'` stands in a table of its own. */
 export type Mouth = keyof typeof MOUTHS | 'talk' | 'no';
-export type Look = figures.Look<Eyes, Mouth>;
+export type Look = figures.Look<string, Mouth>;
 
 /** About which her head turns. */
 export const NECK: Pivot = [0, 9.3];
 
-export const rig: figures.Rig<Eyes, Mouth> = {
+export const rig: figures.Rig<string, Mouth> = {
   neck: NECK,
   seat: [0, 125],
   arms: build,
@@ -28,7 +26,7 @@ export const rig: figures.Rig<Eyes, Mouth> = {
     mouth: /^Babymouth/,
     arm: /^([Bb]abyhand0\dcopy|hand$|c_finger_1$)/,
   },
-  eyes: (eyes) => (typeof eyes === 'string' ? [eyes, free] : eyes),
+  eyes: (clip) => clip,
   mouth(mouth) {
     if (mouth === 'talk') return ['Babymouth01lipsyn', free];
     return mouth === 'no' ? ['Babymouth01copy', single(16)] : ['Babymouth01_1', single(MOUTHS[mouth])];

@@ -1,9 +1,8 @@
 // Her eyes: they blink, look somewhere, glance about, and well up with tears. Bodies only choose a clip.
 import type { ByFrame, ClipForm, Layer, Symbols } from '../../engine/symbol';
-import { free } from '../../engine/symbol';
 import type { Shift, Sight } from '../eyes';
 import { eyes, tear } from '../eyes';
-import { during, move, there, towards } from '../motion';
+import { flipbook, move, there, towards } from '../motion';
 import { pose } from '../pose';
 
 /** Half closed for three frames, closed for three: clips rely on it to change the gaze behind closed lids. */
@@ -112,7 +111,7 @@ export const eyeClips: Symbols = {
   /** Swells and shrinks at the lower lid. */
   teardrop: { layers: move([{ show: 'eyedropshspe01' }], [0, 0], there(6, { y: -1.2, scaleY: 0.69 })) },
   ...Object.fromEntries(Object.entries(SPURT).map(([clip, [far, count]]) => [clip, spurt(far, count)])),
-  eyedrops: { layers: Object.keys(SPURT).map((show, frame) => ({ show, play: during(frame, frame, free) })), frames: 4 },
+  eyedrops: { layers: flipbook(Object.keys(SPURT)) },
   Babycryexpressioncopyl: cry(-1),
   BabycryexpressioncopyR: cry(1),
 };

@@ -2,13 +2,9 @@
 import type { ByFrame, Stop } from '../../engine/symbol';
 import type { Arm, Reach } from '../arms';
 import type { Motion } from '../figure';
-import { there } from '../motion';
+import { between, there } from '../motion';
 import { hands } from './arms';
 import type { Look } from './body';
-
-/** To and fro between two poses, neither of which is her rest. */
-const between = (half: number, one: Stop, other: Stop, end = 2 * half): ByFrame<Stop> =>
-  Object.fromEntries(Array.from({ length: Math.round(end / half) + 1 }, (_, i) => [i * half, i % 2 ? other : one]));
 
 const breath = (half: number, end?: number): ByFrame<Stop> => there(half, { scaleY: 1.012 }, end);
 

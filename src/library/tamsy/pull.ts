@@ -3,9 +3,10 @@ import type { ByFrame, Layer, Script, Stop } from '../../engine/symbol';
 import { free, once, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Hand, Reach } from '../arms';
+import type { Led } from '../motion';
 import { during } from '../motion';
 import { hands, shows, side } from './arms';
-import type { Eyes, Mouth } from './body';
+import type { Mouth } from './body';
 import { body } from './body';
 
 /** Her hand in the water. */
@@ -13,7 +14,7 @@ export const dipped: Reach = { x: 92, y: 66 };
 
 /** What a clip adds to the pull, or has otherwise, by its frames. */
 interface Changes {
-  readonly eyes?: ByFrame<Eyes>;
+  readonly eyes?: ByFrame<Led>;
   readonly mouth?: ByFrame<Mouth>;
   readonly whole?: ByFrame<Stop>;
   readonly head?: ByFrame<Stop>;

@@ -1,7 +1,7 @@
 // Water on her and around her: the bath, drops that the towel wipes off, the shower from above, the jet of the hand shower.
 import type { ByFrame, ClipForm, Drawing, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, hitArea, single } from '../../engine/symbol';
-import { during, move, there } from '../motion';
+import { during, flipbook, move, there } from '../motion';
 import { pose } from '../pose';
 import { asOne } from '../press';
 
@@ -99,7 +99,7 @@ export const water: Symbols = {
       ...move([front!], [0, 0], there(6, { scaleX: 0.94 }, 24)),
     ],
   },
-  water_sideSADW: { layers: GLINTS.map((count, frame) => ({ show: glints(count, frame), play: during(frame, frame, free) })), frames: 4 },
+  water_sideSADW: { layers: flipbook(GLINTS.map(glints)) },
 
   // Drops that stay on her wet hair.
   w5: { layers: [{ show: '_148' }, { show: '_99', x: 8, y: 20 }], frames: 1 },

@@ -1,6 +1,6 @@
 // The ballet teacher: her whole figure, light on her feet, with a skirt that follows.
-import type { Layer, Play } from '../../engine/symbol';
-import { free, off, single } from '../../engine/symbol';
+import type { Layer } from '../../engine/symbol';
+import { free, single } from '../../engine/symbol';
 import type { Reach } from '../arms';
 import type * as figures from '../figure';
 import { figure } from '../figure';
@@ -21,8 +21,8 @@ const EYES = {
   laila: ['doc_01_eyelaila'],
 } as const;
 
-/** Eyes that blink by themselves, or that the clip's frames lead. */
-export type Eyes = keyof typeof EYES | readonly [eyes: keyof typeof EYES, play: Play];
+/** Whom she looks at, or how. */
+export type Eyes = keyof typeof EYES;
 const MOUTHS = { cheerful: 0, smile: 1, tense: 2, scolding: 4 } as const;
 export type Mouth = keyof typeof MOUTHS | 'talk';
 
@@ -73,11 +73,7 @@ const rig: figures.Rig<Eyes, Mouth> = {
     arm: /^(doc_01_(arm|hand|plam)|fdfdww1|tpalm)/,
     seat: LEG,
   },
-  eyes(eyes, symbol) {
-    const [whom, play] = typeof eyes === 'string' ? ([eyes, free] as const) : eyes;
-    const [left, right] = EYES[whom] as readonly string[];
-    return symbol === EYES.ahead[0] ? [left!, play] : right ? [right, play] : [EYES.ahead[1], off];
-  },
+  eyes: (eyes, symbol) => EYES[eyes][symbol === EYES.ahead[0] ? 0 : 1],
   mouth: (mouth) => (mouth === 'talk' ? ['doc_01_lipssync', free] : ['doc_01_lips', single(MOUTHS[mouth])]),
 };
 

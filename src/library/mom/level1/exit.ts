@@ -1,7 +1,7 @@
 // Level 1: she is carried to the door and walks out.
-import type { ByFrame, Stop, Symbols } from '../../../engine/symbol';
+import type { Stop, Symbols } from '../../../engine/symbol';
 import { free, off, rect } from '../../../engine/symbol';
-import { move, there } from '../../motion';
+import { eachFrame, move, there } from '../../motion';
 import { rest } from '../../press';
 import { tells } from '../../talk';
 import { body } from '../body';
@@ -18,13 +18,11 @@ const SET_OUT = 2;
 const FAR = 126;
 
 /** Three steps: she sways from foot to foot and rises on each. */
-const steps: ByFrame<Stop> = Object.fromEntries(
-  Array.from({ length: GONE }, (_, frame) => {
-    const way = Math.max(0, frame - SET_OUT) / (GONE - 1 - SET_OUT);
-    const step = way * 3 * Math.PI;
-    return [frame, { x: way * FAR, y: -5 * Math.abs(Math.sin(step)), rotation: 3 * Math.sin(step) }];
-  }),
-);
+const steps = eachFrame<Stop>(GONE, (frame) => {
+  const way = Math.max(0, frame - SET_OUT) / (GONE - 1 - SET_OUT);
+  const step = way * 3 * Math.PI;
+  return { x: way * FAR, y: -5 * Math.abs(Math.sin(step)), rotation: 3 * Math.sin(step) };
+});
 
 export const exit: Symbols = {
   momcomenormalcxzxz: { layers: body('momcomenormalcxzxz') },

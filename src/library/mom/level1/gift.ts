@@ -1,7 +1,7 @@
 // Level 1: she gets the second gift, and holds it up for her daughter.
 import type { ByFrame, Symbols } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
-import { there } from '../../motion';
+import { eachFrame, there } from '../../motion';
 import { becomes, tells } from '../../talk';
 import type { Look } from '../body';
 import { seated } from '../body';
@@ -18,8 +18,7 @@ function lifted(frame: number): number {
   return frame > UP && frame < DOWN ? 1 + 0.09 * Math.sin(((frame - UP) / (DOWN - UP)) * 4 * Math.PI) : soft;
 }
 /** The way of a thing that goes along with the gift: hands and box stay together on every frame. */
-const along = <T>(place: (share: number) => T): ByFrame<T> =>
-  Object.fromEntries(Array.from({ length: BACK + 1 }, (_, frame) => [frame, place(lifted(frame))]));
+const along = <T>(place: (share: number) => T): ByFrame<T> => eachFrame(BACK + 1, (frame) => place(lifted(frame)));
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
 const gift = (share: number) => ({ x: between(LAP.x, SHOWN.x, share), y: between(LAP.y, SHOWN.y, share) });
 

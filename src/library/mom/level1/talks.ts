@@ -4,7 +4,7 @@ import { free } from '../../../engine/symbol';
 import { sounds, stopSound } from '../../../story/sounds';
 import { state } from '../../../story/state';
 import type { Arm, Reach, Side } from '../../arms';
-import { during } from '../../motion';
+import { during, later } from '../../motion';
 import { becomes, bubble, repeat, tells } from '../../talk';
 import type { Mouth } from '../body';
 import { lap, seated } from '../body';
@@ -85,9 +85,7 @@ function gesturing(side: Side, at: ByFrame<keyof typeof gestures>): Arm {
     const beats = (gestures[name] as Gesture)[side];
     if (!beats) continue;
     const start = Number(frame);
-    reach[start] = rest;
-    for (const [beat, to] of Object.entries(beats.reach)) reach[start + Number(beat)] = to;
-    reach[start + BACK] = rest;
+    Object.assign(reach, later(start, { 0: rest, ...beats.reach, [BACK]: rest }));
     hand[start + 4] = beats.hand;
     hand[start + BACK - 4] = hands.rest;
   }
@@ -96,7 +94,7 @@ function gesturing(side: Side, at: ByFrame<keyof typeof gestures>): Arm {
 
 /** She nods and leans towards her daughter with each gesture. */
 const moving = (starts: readonly number[], beats: ByFrame<Stop>): ByFrame<Stop> =>
-  Object.assign({ 0: {} }, ...starts.flatMap((start) => Object.entries(beats).map(([beat, stop]) => ({ [start + Number(beat)]: stop }))));
+  Object.assign({ 0: {} }, ...starts.map((start) => later(start, beats)));
 const NOD = {
   0: { rotation: 0, y: 0 },
   6: { rotation: 5, y: 2 },

@@ -4,7 +4,7 @@ import { disc, single } from '../../../engine/symbol';
 import { placer } from '../../../engine/timeline';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Reach } from '../../arms';
-import { during } from '../../motion';
+import { during, eachFrame } from '../../motion';
 import { bubble, repeat, sentences, tells } from '../../talk';
 import { hanging, standing, TAIL } from '../body';
 import { hands } from '../parts';
@@ -22,12 +22,11 @@ const camera: Layer = {
 /** The hand that goes along with the camera: above it as it hangs, at its side when she looks through it. */
 function along(): ByFrame<Reach> {
   const at = placer(camera);
-  const reach = (frame: number): Reach => {
+  return eachFrame(DONE + 1, (frame) => {
     const { x, y } = at(frame);
     const up = (cameraDown.y - y) / (cameraDown.y - seen.y);
     return { x: x - 4 + 44 * up, y: y - 50 + 84 * up, bend: -4 + 24 * up };
-  };
-  return Object.fromEntries(Array.from({ length: DONE + 1 }, (_, frame) => [frame, reach(frame)]));
+  });
 }
 
 const light: Drawing = {

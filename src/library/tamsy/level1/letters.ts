@@ -4,11 +4,12 @@ import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/sy
 import { free, once, rect, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Hand, Reach } from '../../arms';
+import type { Led } from '../../motion';
 import { during } from '../../motion';
 import { pose } from '../../pose';
 import { tells } from '../../talk';
 import { hands, shows, side } from '../arms';
-import type { Eyes, Look, Mouth } from '../body';
+import type { Look, Mouth } from '../body';
 import { body } from '../body';
 import { moods, sway } from '../moods';
 import { isOut, pull, tugs } from '../pull';
@@ -42,7 +43,7 @@ const [palm, balloon, fingers] = pose('c_fingercopy_1') as [Layer, Layer, Layer]
 const holding = (hand: number): Hand => ['c_fingercopy_1', hand];
 
 // When she has pulled it out, she looks at it and then at the wall. Until frame 41 all finds are alike.
-const looks: ByFrame<Eyes> = {
+const looks: ByFrame<Led> = {
   24: ['Eyefrontblinkcoin', once(0)],
   32: ['EyefrontblinkGREEN', once(8)],
   41: ['EyefrontblinkGREEN', single(0)],

@@ -1,9 +1,9 @@
 // Level 2: the shower from above.
 import type { Drawing, Layer, Symbols } from '../../../engine/symbol';
-import { free, single, synched } from '../../../engine/symbol';
+import { single, synched } from '../../../engine/symbol';
 import { state } from '../../../story/state';
 import type { Reach } from '../../arms';
-import { during, there } from '../../motion';
+import { flipbook, there } from '../../motion';
 import { hands } from '../arms';
 import { spray } from '../water';
 import { wet } from './bodies';
@@ -64,7 +64,6 @@ export const shower: Symbols = {
     },
   },
   'running-water': {
-    layers: Array.from({ length: ROUND }, (_, frame) => ({ show: running(frame), play: during(frame, frame, free) })),
-    frames: ROUND,
+    layers: flipbook(Array.from({ length: ROUND }, (_, frame) => running(frame))),
   },
 };

@@ -3,7 +3,7 @@ import type { ByFrame, ClipForm, Layer, Play, Stop, Symbols } from '../../../eng
 import { free, once, single } from '../../../engine/symbol';
 import { placementAt } from '../../../engine/timeline';
 import type { Hand, Reach } from '../../arms';
-import { during, towards } from '../../motion';
+import { during, flipbook, towards } from '../../motion';
 import { hose } from '../../scenes/showers';
 import { hands } from '../arms';
 import type { Look } from '../body';
@@ -67,11 +67,13 @@ const jet: Layer = {
 const WALL = 1.6;
 const hoses: Layer = {
   show: {
-    layers: Array.from({ length: SHOWERED + 1 }, (_, frame): Layer => {
-      const { x, y, scaleY } = placementAt(shower, frame);
-      const handle = { x: (x + 6 - TAP.x) / WALL, y: (y + 27 * scaleY - TAP.y) / WALL };
-      return { show: hose(handle, { x: 0, y: 0 }), play: during(frame, frame, free) };
-    }),
+    layers: flipbook(
+      Array.from({ length: SHOWERED + 1 }, (_, frame) => {
+        const { x, y, scaleY } = placementAt(shower, frame);
+        const handle = { x: (x + 6 - TAP.x) / WALL, y: (y + 27 * scaleY - TAP.y) / WALL };
+        return hose(handle, { x: 0, y: 0 });
+      }),
+    ),
   },
   ...TAP,
   scaleX: WALL,

@@ -1,7 +1,8 @@
 // Level 3: her figure in each mood, with all that she wears and holds.
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { acted } from '../../figure';
-import { between, both } from '../arms';
+import { between } from '../../motion';
+import { both } from '../arms';
 import type { Look } from '../body';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
@@ -43,11 +44,11 @@ export const bodies: Symbols = {
 
   ...Object.fromEntries(
     Object.entries(WAITING).flatMap(([worn, clips]) =>
-      clips.flatMap((clip, i) => (clip ? [[clip, acted(() => standing(worn as Piece, MOODS[i]), {})]] : [])),
+      clips.flatMap((clip, i) => (clip ? [[clip, acted(() => standing(worn as Piece, MOODS[i]))]] : [])),
     ),
   ),
-  bodyBabynormaldressdool: acted(() => withDoll('dress', moods.normal), {}),
-  bodyBabywatchtensedresscopy: acted(() => withDoll('dress', moods.tense), {}),
-  bodyBabysobbingdresscopy: acted(() => withDoll('dress', moods.sob), {}),
-  bodyBabynormalclipdoll: acted(() => withDoll('shoes', moods.normal), {}),
+  bodyBabynormaldressdool: acted(() => withDoll('dress', moods.normal)),
+  bodyBabywatchtensedresscopy: acted(() => withDoll('dress', moods.tense)),
+  bodyBabysobbingdresscopy: acted(() => withDoll('dress', moods.sob)),
+  bodyBabynormalclipdoll: acted(() => withDoll('shoes', moods.normal)),
 };

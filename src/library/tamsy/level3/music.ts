@@ -183,8 +183,8 @@ export const music: Symbols = {
   bodyBabynormaldressdooldancing: acted(() => [shadow, ...standing('dress', dance)], { scripts: { 30: rounds(3, tells('dance1Done')) } }),
 
   // Her hands fly to her cheeks: that is what she will do!
-  bodyBabylaughdress: acted(() => standing('dress', { ...moods.laugh, arms: { left: delighted, right: delighted } }), {}),
-  bodyBabyclapingdresscopy: acted(() => standing('dress', clapping), {}),
-  bodyBabyclapingdressclipcopy2: acted(() => standing('shoes', clapping), {}),
-  bodyBabylaughfinaldressclipcopy2: acted(() => [...hearts, ...standing('shoes', waving)], {}),
+  bodyBabylaughdress: acted(() => standing('dress', { ...moods.laugh, arms: { left: delighted, right: delighted } })),
+  bodyBabyclapingdresscopy: acted(() => standing('dress', clapping)),
+  bodyBabyclapingdressclipcopy2: acted(() => standing('shoes', clapping)),
+  bodyBabylaughfinaldressclipcopy2: acted(() => [...hearts, ...standing('shoes', waving)]),
 };

@@ -1,7 +1,7 @@
 // Level 3: her hands in close-up. Each nail gets a pink coat in one stroke of the brush, and then a black pattern of its own.
 import type { ByFrame, ClipForm, Drawing, Layer, Outline, Stop, Symbols } from '../../../engine/symbol';
 import { free, hitArea, off } from '../../../engine/symbol';
-import { during } from '../../motion';
+import { during, later } from '../../motion';
 import { pose } from '../../pose';
 import { asOne, rest } from '../../press';
 import { tells } from '../../talk';
@@ -88,7 +88,7 @@ const draws = (nail: string): ClipForm => {
   return {
     layers: [
       { ...motif, mask: { ...Object.fromEntries(revealed), 21: null }, motion: { 0: {}, ...popsUp(motif, 22), 22: {} } },
-      { show: '_115', play: during(22, 31, free), motion: Object.fromEntries(Object.entries(glint).map(([at, stop]) => [+at + 7, stop])) },
+      { show: '_115', play: during(22, 31, free), motion: later(7, glint) },
       { show: 'pinkcolornailpaintcopy', motion: { ...Object.fromEntries(strokes), 27: { x: 12, y: -26, alpha: 0 } }, ease: 'soft' },
     ],
     frames: 35,

@@ -5,7 +5,7 @@ import { cues } from '../../../story/cues';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
 import { state } from '../../../story/state';
 import type { Reach } from '../../arms';
-import { during, towards } from '../../motion';
+import { during, over, towards } from '../../motion';
 import { tells } from '../../talk';
 import { hands } from '../arms';
 import type { Look, Mouth } from '../body';
@@ -105,11 +105,9 @@ const sparkles: Layer[] = Array.from({ length: 11 }, (_, i) => {
 });
 
 // The sandwich: she lifts it, bites, and chews, three times over.
-const BITES = [0, 60, 120];
-const END = 179;
+const [BITE, END] = [60, 179];
 /** The same at each bite, by the frames since it began. */
-const each = <T>(stops: ByFrame<T>): ByFrame<T> =>
-  Object.fromEntries(BITES.flatMap((start) => Object.entries(stops).map(([frame, stop]) => [start + Number(frame), stop])));
+const each = <T>(stops: ByFrame<T>): ByFrame<T> => over(3, BITE, stops);
 
 /** What is left of it, until the last piece is gone. */
 const sandwich: Layer = {

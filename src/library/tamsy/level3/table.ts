@@ -1,11 +1,11 @@
 // Level 3: she sits on the stool at the dressing table. One frame for each thing that she does there.
 import type { Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
-import { during } from '../../motion';
+import { between, during } from '../../motion';
 import { pose } from '../../pose';
 import { asOne } from '../../press';
 import { states } from '../../states';
-import { between, both } from '../arms';
+import { both } from '../arms';
 import type { Look } from '../body';
 import { moods, moved } from '../moods';
 import type { Piece } from '../wear';

@@ -1,10 +1,10 @@
 // Level 4: beside her mom she watches the other girls, says hello to Mia, and cheers when Mia has danced.
-import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
+import type { Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound } from '../../../story/sounds';
 import type { Arm, Reach } from '../../arms';
 import { acted } from '../../figure';
-import { during, there } from '../../motion';
+import { between, during, there } from '../../motion';
 import { tells } from '../../talk';
 import { hands, side } from '../arms';
 import { moods } from '../moods';
@@ -47,7 +47,8 @@ const shown: { readonly [clip: string]: readonly [frames: number, look: Look] } 
 const up: Reach = { x: 88, y: 0, bend: -14 };
 const over: Reach = { x: 82, y: -4, bend: 18 };
 const apart: Reach = { x: 40, y: 56, bend: 60 };
-const claps: ByFrame<Reach> = Object.fromEntries(Array.from({ length: 9 }, (_, i) => [5 * i, i % 2 ? { x: 13, y: 52, bend: 62 } : apart]));
+const together: Reach = { x: 13, y: 52, bend: 62 };
+const claps = between(5, apart, together, 40);
 
 const greeting = () =>
   turned({

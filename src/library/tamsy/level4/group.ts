@@ -92,52 +92,44 @@ export const group: Symbols = {
     ],
     { frames: 10, scripts: { 9: tells('onToes') } },
   ),
-  bodyBabylaughdressclipcopy3: acted(
-    () =>
-      standing(
-        dance(
-          {
-            0: toes,
-            5: { ...toes, body: { y: -15 }, head: { rotation: 4, y: -5 }, left: { x: 88, y: 8 }, right: { x: 88, y: 8 } },
-            10: toes,
-          },
-          { ...moods.laugh, motion: { mouth: moods.laugh.motion.mouth! } },
-        ),
+  bodyBabylaughdressclipcopy3: acted(() =>
+    standing(
+      dance(
+        {
+          0: toes,
+          5: { ...toes, body: { y: -15 }, head: { rotation: 4, y: -5 }, left: { x: 88, y: 8 }, right: { x: 88, y: 8 } },
+          10: toes,
+        },
+        { ...moods.laugh, motion: { mouth: moods.laugh.motion.mouth! } },
       ),
-    {},
+    ),
   ),
-  bodyBabylaughdressclipcopy2: acted(() => standing(moved.laugh), {}),
+  bodyBabylaughdressclipcopy2: acted(() => standing(moved.laugh)),
   // She did it! She jumps for joy, and hearts rise around her.
-  bodyBabylaughfinaldressclipcopy3: acted(
-    () => [
-      ...hearts,
-      ...standing(
-        dance({ 0: lands, 5: jump, 10: lands }, { eyes: 'Eyefrontblink', mouth: 'laugh', motion: { mouth: moods.laugh.motion.mouth! } }),
-      ),
-    ],
-    {},
-  ),
+  bodyBabylaughfinaldressclipcopy3: acted(() => [
+    ...hearts,
+    ...standing(
+      dance({ 0: lands, 5: jump, 10: lands }, { eyes: 'Eyefrontblink', mouth: 'laugh', motion: { mouth: moods.laugh.motion.mouth! } }),
+    ),
+  ]),
 
   bodyBabytapping: acted(() => [{ show: { layers: standing(dance(toeTaps(BUILD), { mouth: 'laugh' })), frames: 2 * TAP } }], {
     frames: 11,
   }),
-  bodyBabyfalldown: acted(
-    () =>
-      onFloor(
-        dance(
-          { 0: { left: 'first', right: 'first' }, 2: slips, 5: thrown, 7: bounced, 10: sits, 11: sits },
-          {
-            eyes: { 0: ['Eyefrontblink', single(0)], 4: ['Eyefrontblink', single(7)], 8: ['Eyefrontblink', single(0)] },
-            mouth: { 0: 'laugh', 1: 'scream' },
-          },
-        ),
-        4,
+  bodyBabyfalldown: acted(() =>
+    onFloor(
+      dance(
+        { 0: { left: 'first', right: 'first' }, 2: slips, 5: thrown, 7: bounced, 10: sits, 11: sits },
+        {
+          eyes: { 0: ['Eyefrontblink', single(0)], 4: ['Eyefrontblink', single(7)], 8: ['Eyefrontblink', single(0)] },
+          mouth: { 0: 'laugh', 1: 'scream' },
+        },
       ),
-    {},
+      4,
+    ),
   ),
-  bodyBabysobbing_1: acted(
-    () => onFloor(dance({ 0: sits, 9: { ...sits, head: { rotation: 3, y: -4 } }, 18: sits }, { eyes: 'Babycrysobing', mouth: 'cry' })),
-    {},
+  bodyBabysobbing_1: acted(() =>
+    onFloor(dance({ 0: sits, 9: { ...sits, head: { rotation: 3, y: -4 } }, 18: sits }, { eyes: 'Babycrysobing', mouth: 'cry' })),
   ),
 
   djyujtu: {

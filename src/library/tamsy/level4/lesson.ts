@@ -53,14 +53,12 @@ const drinking = <T>(at: (lower: number) => T): ByFrame<T> => ({
 
 export const lesson: Symbols = {
   // All eyes and ears for the teacher
-  bodyBabynormalclipcopy3: acted(
-    () =>
-      standing({
-        eyes: 'Eyefrontblinkleft',
-        mouth: 'smile',
-        motion: { ...sway(), head: { 0: { rotation: 3 }, 12: { rotation: 5.5, y: -2 }, 24: { rotation: 3 } } },
-      }),
-    {},
+  bodyBabynormalclipcopy3: acted(() =>
+    standing({
+      eyes: 'Eyefrontblinkleft',
+      mouth: 'smile',
+      motion: { ...sway(), head: { 0: { rotation: 3 }, 12: { rotation: 5.5, y: -2 }, 24: { rotation: 3 } } },
+    }),
   ),
   bodyBabynormalhandbehindwaist: acted(
     () =>
@@ -78,16 +76,14 @@ export const lesson: Symbols = {
       ),
     { scripts: { 24: tells('keptHandWaistH') } },
   ),
-  bodyBabynormalclipcopy6: acted(() => standing({ ...moods.normal, motion: sway(11), arms: waist }), {}),
-  bodyBabynormalclipcopy7: acted(
-    () =>
-      standing({
-        eyes: 'Eyefrontblinkleft',
-        mouth: 'smile',
-        motion: { ...sway(11), head: { 0: { rotation: 4 }, 11: { rotation: 5, y: -3 }, 22: { rotation: 4 } } },
-        arms: waist,
-      }),
-    {},
+  bodyBabynormalclipcopy6: acted(() => standing({ ...moods.normal, motion: sway(11), arms: waist })),
+  bodyBabynormalclipcopy7: acted(() =>
+    standing({
+      eyes: 'Eyefrontblinkleft',
+      mouth: 'smile',
+      motion: { ...sway(11), head: { 0: { rotation: 4 }, 11: { rotation: 5, y: -3 }, 22: { rotation: 4 } } },
+      arms: waist,
+    }),
   ),
 
   // She gathers her arms before her, and lifts her heels.
@@ -106,15 +102,13 @@ export const lesson: Symbols = {
       ),
     { scripts: { 24: tells('tookInFrontH') } },
   ),
-  bodyBabynormalclipcopy8: acted(
-    () =>
-      standing(
-        dance(
-          { 0: gathered, 10: { ...gathered, ...raised(0.68), head: { rotation: 3 } }, 21: gathered },
-          { eyes: 'Eyefrontblink', mouth: 'laugh' },
-        ),
+  bodyBabynormalclipcopy8: acted(() =>
+    standing(
+      dance(
+        { 0: gathered, 10: { ...gathered, ...raised(0.68), head: { rotation: 3 } }, 21: gathered },
+        { eyes: 'Eyefrontblink', mouth: 'laugh' },
       ),
-    {},
+    ),
   ),
 
   // From one foot to the other, with a tap each time, and less and less willingly.

@@ -3,7 +3,7 @@ import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/sy
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../../story/sounds';
 import { acted } from '../../figure';
-import { during } from '../../motion';
+import { DEGREES, during } from '../../motion';
 import { pose } from '../../pose';
 import { tells } from '../../talk';
 import { repeat } from '../talk';
@@ -58,7 +58,6 @@ const LEG = [
   ['tamsy-tips-shoe', 46],
 ] as const;
 
-const DEGREES = 180 / Math.PI;
 const turned = ([x, y, z]: Point, by: number): Point => {
   const [cos, sin] = [Math.cos(by / DEGREES), Math.sin(by / DEGREES)];
   return [x * cos - z * sin, y, x * sin + z * cos];

@@ -1,12 +1,11 @@
 // Level 4: she discovers the ribbon, asks for it, and dances with it.
 import type { Clip } from '../../../engine/clip';
-import type { ByFrame, ClipForm, Drawing, Layer, Script, Symbols } from '../../../engine/symbol';
-import { free } from '../../../engine/symbol';
+import type { ClipForm, Drawing, Layer, Script, Symbols } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';
 import { state } from '../../../story/state';
 import type { Reach } from '../../arms';
 import { acted } from '../../figure';
-import { during, move, towards } from '../../motion';
+import { eachFrame, flipbook, move, towards } from '../../motion';
 import { mirrored } from '../../stances';
 import { tells } from '../../talk';
 import { hands, side } from '../arms';
@@ -64,19 +63,13 @@ function ribbon(frame: number, share: number, isBehind: boolean): Drawing {
 
 /** In the first round it unfolds. */
 const flying = (isBehind: boolean): ClipForm => ({
-  layers: Array.from({ length: 2 * ROUND }, (_, frame) => ({
-    show: ribbon(frame, Math.min(1, (frame + 1) / ROUND), isBehind),
-    play: during(frame, frame, free),
-  })),
+  layers: flipbook(Array.from({ length: 2 * ROUND }, (_, frame) => ribbon(frame, Math.min(1, (frame + 1) / ROUND), isBehind))),
   scripts: { [2 * ROUND - 1]: (clip) => clip.gotoAndPlay(ROUND) },
 });
 
-const everyFrame = <T>(at: (frame: number) => T): ByFrame<T> =>
-  Object.fromEntries(Array.from({ length: ROUND * ROUNDS }, (_, frame) => [frame, at(frame)]));
-
 const stick: Layer = {
   show: 'fdfdfge',
-  motion: everyFrame((frame) => {
+  motion: eachFrame(ROUND * ROUNDS, (frame) => {
     const { x, y, tilt } = swing(frame);
     return { x, y, rotation: tilt, ease: 0 };
   }),
@@ -126,7 +119,7 @@ const dancing = () =>
     {
       eyes: 'Eyefrontblink',
       mouth: 'laugh',
-      arms: { right: { reach: everyFrame((frame) => ({ ...swing(frame), ease: 0 })), hand: hands.thumb } },
+      arms: { right: { reach: eachFrame(ROUND * ROUNDS, (frame) => ({ ...swing(frame), ease: 0 })), hand: hands.thumb } },
       holds: [stick, { show: flying(false) }],
     },
   );

@@ -1,5 +1,5 @@
 // Level 4: beside her mom's chair she stands turned to the other girls. Her rig from that side, and the parts it chooses from.
-import type { ByFrame, ClipForm, Layer, Play, Symbols } from '../../../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Symbols } from '../../../engine/symbol';
 import { free, single } from '../../../engine/symbol';
 import type { Sight } from '../../eyes';
 import { eyes } from '../../eyes';
@@ -19,7 +19,7 @@ const EYES = {
   sob: ['Eyebkinksobbing', 'Eyeblinksobbing1'],
   cry: ['Eye02copy', 'Eye01copy'],
 } as const;
-type Eyes = keyof typeof EYES | readonly [eyes: keyof typeof EYES, play: Play];
+type Eyes = keyof typeof EYES;
 /** The frames of her mouth table. */
 const MOUTHS = { smile: 0, laugh: 1, cry: 2, sad: 3, open: 5 } as const;
 type Mouth = keyof typeof MOUTHS | 'talk';
@@ -36,10 +36,7 @@ const rig: figures.Rig<Eyes, Mouth> = {
     lower: (hand) => [{ show: 'bhand', play: single(0) }, ...hand],
   },
   parts: { head: /^baby_face/, onHead: /^bhair/, eyes: /^Eyeb/, mouth: /^leaps34/, arm: /^b(arm|hand|paw)/ },
-  eyes(eyes, symbol) {
-    const [mood, play] = typeof eyes === 'string' ? ([eyes, free] as const) : eyes;
-    return [EYES[mood][symbol === EYES.normal[0] ? 0 : 1], play];
-  },
+  eyes: (eyes, symbol) => EYES[eyes][symbol === EYES.normal[0] ? 0 : 1],
   mouth: (mouth) => (mouth === 'talk' ? ['leaps34sync', free] : ['leaps34', single(MOUTHS[mouth])]),
 };
 
