@@ -1,5 +1,5 @@
 // Poses of the drawing sheets as layers of a clip, and what changes them.
-import type { ByFrame, Layer, Play, Stop, SymbolForm } from '../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Play, Stop, SymbolForm } from '../engine/symbol';
 import { free, off, single } from '../engine/symbol';
 import type { Field } from '../engine/way';
 import { FIELDS, valueAt } from '../engine/way';
@@ -65,14 +65,25 @@ export function glide(byFrame: ByFrame<string>, edits: Edits = {}): Layer[] {
   });
 }
 
-/** The layers of several poses of which one shows at a time, each from its frame on, as the lids of a blinking eye do; null shows none. */
+/**
+ * The layers of several poses or pictures of which one shows at a time, each from its frame on, as the lids of a blinking eye do;
+ * null shows none.
+ */
 export function inTurn(byFrame: ByFrame<string | null>): Layer[] {
   const frames = Object.keys(byFrame).map(Number);
   const ids = new Set(Object.values(byFrame).filter((id) => id !== null));
   return [...ids].flatMap((id) =>
-    pose(id).map((layer) => ({
+    (poses[id] ? pose(id) : [{ show: id }]).map((layer: Layer) => ({
       ...layer,
       play: Object.fromEntries(frames.map((frame) => [frame, byFrame[frame] === id ? ((layer.play as Play) ?? free) : off])),
     })),
   );
+}
+
+/** A table of poses or pictures, one a frame, of which whoever shows it freezes one: a hand, a mouth. What it leaves out is empty. */
+export function choices(shows: ByFrame<string>, frames = Math.max(...Object.keys(shows).map(Number)) + 1): ClipForm {
+  const turns: { [frame: number]: string | null } = {};
+  for (const frame of Object.keys(shows).map(Number))
+    Object.assign(turns, { [frame]: shows[frame], [frame + 1]: shows[frame + 1] ?? null });
+  return { layers: inTurn(turns), frames };
 }

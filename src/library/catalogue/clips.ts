@@ -1,8 +1,9 @@
 // Part clips with frames of their own: small loops, hands and legs that show on one frame only, and areas without a picture.
 import type { ClipForm, Symbols } from '../../engine/symbol';
-import { disc, free, hitArea, rect, single } from '../../engine/symbol';
+import { disc, hitArea, rect, single } from '../../engine/symbol';
 import { Pirouella } from '../../story/state';
-import { during, move, there } from '../motion';
+import { move, there } from '../motion';
+import { choices } from '../pose';
 import { asOne } from '../press';
 
 /** A car wheel, which turns once a round. */
@@ -65,7 +66,7 @@ const FIRST_ONLY: { readonly [clip: string]: readonly [picture: string, frames: 
 };
 
 const firstOnly: Symbols = Object.fromEntries(
-  Object.entries(FIRST_ONLY).map(([clip, [picture, frames]]) => [clip, { layers: [{ show: picture, play: during(0, 0, free) }], frames }]),
+  Object.entries(FIRST_ONLY).map(([clip, [picture, frames]]) => [clip, choices({ 0: picture }, frames)]),
 );
 
 /** One frame of a clip whose frames are a choice. */

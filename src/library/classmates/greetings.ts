@@ -7,6 +7,7 @@ import type { Arm, Reach } from '../arms';
 import { acted } from '../figure';
 import { bubble, sentences, tells } from '../talk';
 import { body, resting } from './body';
+import { hands } from './parts';
 
 const voice =
   (sound: string): Script =>
@@ -25,7 +26,7 @@ const wave = (rest: Reach, up: number, down: number): Arm => ({
     [up + 24]: { x: 46, y: -4, bend: -14 },
     [down]: rest,
   },
-  hand: { 0: 0, 5: 5, [down - 5]: 0 },
+  hand: { 0: hands.rest, 5: hands.open, [down - 5]: hands.rest },
 });
 
 export const greetings: Symbols = {

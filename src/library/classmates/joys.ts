@@ -8,8 +8,7 @@ import { there } from '../motion';
 import { rounds, tells } from '../talk';
 import type { Girl, Look } from './body';
 import { body } from './body';
-
-const OPEN = 5;
+import { hands } from './parts';
 
 /** How a girl claps: how far apart her hands go, and how much all of her joins in. */
 const CLAPS: { readonly [girl in Girl]: { readonly apart: Reach; readonly hop: number; readonly nod: number } } = {
@@ -21,7 +20,7 @@ const CLAPS: { readonly [girl in Girl]: { readonly apart: Reach; readonly hop: n
 /** Her hands meet on frame `meet` and are apart again on the last one. */
 function claps(girl: Girl, eyes: string, meet: number, frames: number, look: Look = {}): ClipForm {
   const { apart, hop, nod } = CLAPS[girl];
-  const arm = { reach: { 0: apart, [meet]: { x: 8, y: 24, bend: 34 }, [frames - 1]: apart }, hand: OPEN };
+  const arm = { reach: { 0: apart, [meet]: { x: 8, y: 24, bend: 34 }, [frames - 1]: apart }, hand: hands.open };
   const beat = (stop: Stop) => ({ 0: {}, [meet]: stop, [frames - 1]: { x: 0, y: 0, rotation: 0, scaleY: 1 } });
   return acted(
     () =>
@@ -60,7 +59,7 @@ function drinks(girl: Girl, eyes: string, frames: number, scripts: { readonly [f
         eyes,
         mouth: 'small',
         holds: [{ ...CAN, motion: upAndDown({ rotation: 62 }, { rotation: 22 }) }],
-        arms: { right: { reach: upAndDown({ x: 23, y: 16, bend: -30 }, { x: 32, y: 4, bend: -44 }), hand: 2 } },
+        arms: { right: { reach: upAndDown({ x: 23, y: 16, bend: -30 }, { x: 32, y: 4, bend: -44 }), hand: hands.closed } },
         motion: { head: there(half, { rotation: -5, y: -1.5 }), mouth: there(half, { scaleY: 0.85 }) },
         ...look,
       }),

@@ -1,16 +1,13 @@
 // The dog's eyes, which blink by themselves, and his mouths.
-import type { ByFrame, ClipForm, Symbols } from '../../engine/symbol';
+import type { Symbols } from '../../engine/symbol';
 import { eyes } from '../eyes';
-import { inTurn } from '../pose';
-import { rest } from '../press';
+import { choices } from '../pose';
 
 const [OPEN, HALF, SHUT] = ['dogeyenormal', 'dogeyenormal-3', 'dogeyenormal-5'] as const;
 const BLINK = { 0: OPEN, 3: HALF, 5: SHUT, 7: HALF, 9: OPEN };
 /** In the air he only squints for a moment. */
 const SQUINT = { 0: OPEN, 5: HALF, 7: OPEN };
 
-/** A mouth on each frame, or none. */
-const mouths = (byFrame: ByFrame<string | null>, frames: number): ClipForm => ({ layers: inTurn(byFrame), frames, scripts: { 0: rest } });
 const MOUTH = 'dogmouthcopy_1';
 
 export const face: Symbols = {
@@ -21,6 +18,6 @@ export const face: Symbols = {
   /** Towards Tamsy, who sits to his right as we see him. */
   dogeyenormalloktamsy: eyes(BLINK, { gaze: [4, 0] }),
 
-  dogmouthcopy_1: mouths({ 0: MOUTH, 1: `${MOUTH}-1`, 2: null, 3: `${MOUTH}-3`, 4: null, 5: `${MOUTH}-5`, 6: `${MOUTH}-6` }, 7),
-  dogmouth: mouths({ 0: MOUTH, 1: null, 5: `${MOUTH}-5`, 6: null }, 9),
+  dogmouthcopy_1: choices({ 0: MOUTH, 1: `${MOUTH}-1`, 3: `${MOUTH}-3`, 5: `${MOUTH}-5`, 6: `${MOUTH}-6` }),
+  dogmouth: choices({ 0: MOUTH, 5: `${MOUTH}-5` }, 9),
 };

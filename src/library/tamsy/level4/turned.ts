@@ -1,12 +1,12 @@
 // Level 4: beside her mom's chair she stands turned to the other girls. Her rig from that side, and the parts it chooses from.
-import type { ByFrame, ClipForm, Layer, Symbols } from '../../../engine/symbol';
+import type { ClipForm, Layer, Symbols } from '../../../engine/symbol';
 import { free, single } from '../../../engine/symbol';
 import type { Sight } from '../../eyes';
 import { eyes } from '../../eyes';
 import type * as figures from '../../figure';
 import { figure } from '../../figure';
 import * as legs from '../../legs';
-import { during } from '../../motion';
+import { choices, inTurn } from '../../pose';
 import { rig as front } from '../body';
 import { built } from '../wear';
 
@@ -51,27 +51,17 @@ export const turned = (look: Look, folded = false): Layer[] => [
   }).filter(({ show }) => !/^(B_leg|babyleg)/.test(String(show))),
 ];
 
-/** A table of pictures by frame. What it leaves out shows nothing. */
-const table = (frames: number, pictures: ByFrame<string>): ClipForm => ({
-  frames,
-  layers: Object.entries(pictures).map(([frame, show]) => ({ show, play: during(Number(frame), Number(frame), free) })),
-});
-
 export const turnedParts: Symbols = {
-  leaps34: table(7, { 0: '_273', 1: '_253', 2: '_272', 3: '_274', 5: '_277' }),
+  leaps34: choices({ 0: '_273', 1: '_253', 2: '_272', 3: '_274', 5: '_277' }, 7),
   leaps34sync: {
-    layers: [
-      { show: '_273', play: during(0, 2, free) },
-      { show: '_278', play: during(3, 5, free) },
-      { show: '_279_', play: during(6, 8, free) },
-    ],
+    layers: inTurn({ 0: '_273', 3: '_278', 6: '_279_' }),
     frames: 9,
   },
-  bpaw: table(17, { 0: '_1', 1: 'hand013', 3: '_110', 5: '_280_', 13: '_276', 14: '_259', 16: '_127' }),
-  bhand: table(4, { 0: '_255', 1: '_255', 3: '_255' }),
-  handcopy: table(7, { 1: '_255' }),
-  babylegL: table(6, { 5: 'tamsy-shoe' }),
-  barm: table(6, { 4: '_260', 5: '_260' }),
+  bpaw: choices({ 0: '_1', 1: 'hand013', 3: '_110', 5: '_280_', 13: '_276', 14: '_259', 16: '_127' }),
+  bhand: choices({ 0: '_255', 1: '_255', 3: '_255' }),
+  handcopy: choices({ 1: '_255' }, 7),
+  babylegL: choices({ 5: 'tamsy-shoe' }),
+  barm: choices({ 4: '_260', 5: '_260' }),
 };
 
 const LIDS = ['Eyebkink001', 'Eyeblink002'].map((eye) => ({ 0: eye, 4: `${eye}-4`, 7: `${eye}-7`, 10: eye }));
