@@ -23,8 +23,17 @@ export interface Dancer<Position extends string> {
 
 const HOME: Stop = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
 
-/** How she goes from stance to stance. All of her is there on the last frame. */
-export function through<Position extends string>({ positions, late }: Dancer<Position>, stances: ByFrame<Stance<Position>>) {
+interface Looks {
+  readonly motion?: Motion;
+  readonly arms?: { readonly [side in Side]?: Partial<Arm> };
+}
+
+/** How she looks as she goes from stance to stance, and what is special about it. All of her is there on the last frame. */
+export function through<Position extends string, Special extends Looks>(
+  { positions, late }: Dancer<Position>,
+  stances: ByFrame<Stance<Position>>,
+  more: Special,
+) {
   const keyed = Object.entries(stances).map(([frame, stance]) => [Number(frame), stance] as const);
   const last = keyed[keyed.length - 1]![0];
   const track = <T>(read: (stance: Stance<Position>) => T, after = 0): ByFrame<T> =>
@@ -34,14 +43,16 @@ export function through<Position extends string>({ positions, late }: Dancer<Pos
       const reach = stance[side] ?? 'rest';
       return typeof reach === 'string' ? positions[reach] : reach;
     }, late),
+    ...more.arms?.[side],
   });
   const foot = (side: Side) => track((stance) => stance.feet?.[side] ?? {});
   const motion: Motion = {
     whole: track((stance) => ({ ...HOME, ...stance.body })),
     head: track((stance) => ({ ...HOME, ...stance.head }), late),
+    ...more.motion,
   };
-  const steps: Steps = { left: foot('left'), right: foot('right') };
-  return { motion, arms: { left: arm('left'), right: arm('right') }, legs: steps };
+  const legs: Steps = { left: foot('left'), right: foot('right') };
+  return { ...more, motion, arms: { left: arm('left'), right: arm('right') }, legs };
 }
 
 /** The same to the other side. */

@@ -3,7 +3,7 @@ import type { ByFrame, ClipForm, Layer, Play } from '../engine/symbol';
 import { free, off } from '../engine/symbol';
 import { acted } from './figure';
 import { during } from './motion';
-import { rest } from './press';
+import { asOne, rest } from './press';
 
 /** The states by frame: the label, and the clip that shows it. Either may be missing, and neighbours that share a clip let it run on. */
 type States = readonly (readonly [label: string, shows?: string])[];
@@ -23,6 +23,8 @@ export function states(table: States) {
   return {
     frames: table.length,
     labels,
+    /** The character's own clip; a tap anywhere on it is a tap on her. */
+    top: (layers: readonly Layer[]): ClipForm => ({ frames: table.length, labels, layers, scripts: { 0: asOne } }),
     /** What else shows on the frames of some labels. */
     on: (...names: string[]): ByFrame<Play> =>
       only(

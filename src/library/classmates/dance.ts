@@ -30,13 +30,5 @@ export type Stance = stances.Stance<Position>;
 export const OPEN = 14;
 
 /** The look of a girl who goes from stance to stance. */
-export function dance(girl: Girl, table: ByFrame<Stance>, more: Look = {}): Look {
-  const { motion, arms, legs } = stances.through({ positions: POSITIONS[girl], late: LATE[girl] }, table);
-  return {
-    eyes: [EYES[girl], synched(OPEN)],
-    ...more,
-    motion: { ...motion, ...more.motion },
-    arms: { left: { ...arms.left, ...more.arms?.left }, right: { ...arms.right, ...more.arms?.right } },
-    legs,
-  };
-}
+export const dance = (girl: Girl, table: ByFrame<Stance>, more: Look = {}): Look =>
+  stances.through({ positions: POSITIONS[girl], late: LATE[girl] }, table, { eyes: [EYES[girl], synched(OPEN)], ...more });

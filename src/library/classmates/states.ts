@@ -2,7 +2,7 @@
 import type { ClipForm, Layer, Symbols } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
 import { during, move } from '../motion';
-import { asOne, rest } from '../press';
+import { rest } from '../press';
 import { states } from '../states';
 import { tells } from '../talk';
 import { body } from './body';
@@ -21,14 +21,10 @@ interface Place {
 const GOING = new Set(['tap_toe', 'dance2', 'come_in']);
 
 function girl(table: Parameters<typeof states>[0], { y = 0, seated }: Place = {}): ClipForm {
-  const { labels, frames, on, bodies } = states(table);
+  const { top, on, bodies } = states(table);
   const standing = table.flatMap(([label]) => (GOING.has(label) ? [] : label));
-  return {
-    frames,
-    labels,
-    layers: [...(seated ? [] : [{ ...SHADOW, y: SHADOW.y! + y, play: on(...standing) }]), ...bodies({ y }, { laylacome: { name: 'l1' } })],
-    scripts: { 0: asOne },
-  };
+  const shadow = seated ? [] : [{ ...SHADOW, y: SHADOW.y! + y, play: on(...standing) }];
+  return top([...shadow, ...bodies({ y }, { laylacome: { name: 'l1' } })]);
 }
 
 export const tops: Symbols = {

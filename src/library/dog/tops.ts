@@ -1,18 +1,10 @@
 // The dog as the story knows him: running, resting, and at play beside Tamsy.
-import type { ClipForm, Layer, Symbols } from '../../engine/symbol';
+import type { Symbols } from '../../engine/symbol';
 import { pose } from '../pose';
-import { asOne } from '../press';
 import { states } from '../states';
 
 const [shadow] = pose('Dogmaincopy');
 const [shadowAsleep] = pose('Dogmaincopy2-3');
-
-const top = ({ frames, labels }: Pick<ClipForm, 'frames' | 'labels'>, layers: readonly Layer[]): ClipForm => ({
-  frames,
-  labels,
-  layers,
-  scripts: { 0: asOne },
-});
 
 const resting = states([
   ['normal', 'dognormal1copy'],
@@ -48,15 +40,15 @@ const arriving = states([['dog come', 'runjump']]);
 
 export const tops: Symbols = {
   // On the title, in level 2 asleep, and in level 3 dressed up.
-  Dogmaincopy2: top(resting, [
+  Dogmaincopy2: resting.top([
     { ...shadow!, play: resting.on('normal', 'dressB', 'bowB') },
     { ...shadowAsleep!, play: resting.on('sleep') },
     ...resting.bodies(),
   ]),
   // Level 3: beside her at the dressing table.
-  Dogmaincopy: top(playing, [{ ...shadow!, play: playing.on('normal', 'tense', 'bark') }, ...playing.bodies()]),
+  Dogmaincopy: playing.top([{ ...shadow!, play: playing.on('normal', 'tense', 'bark') }, ...playing.bodies()]),
   // Level 2: he runs in and out. Both runs begin or end where he rests, so both clips of him stand at the same place.
-  Dogmaincopy3: top(visiting, visiting.bodies({}, { runjumpcopy: { name: 'd1' }, runjumpcopy2: { name: 'd1_1' } })),
+  Dogmaincopy3: visiting.top(visiting.bodies({}, { runjumpcopy: { name: 'd1' }, runjumpcopy2: { name: 'd1_1' } })),
   // Level 3: he runs in, to the place where he plays.
-  Dogmain: top(arriving, arriving.bodies({ name: 'd1' })),
+  Dogmain: arriving.top(arriving.bodies({ name: 'd1' })),
 };

@@ -31,7 +31,6 @@ interface Dressing extends Omit<Look, 'arms' | 'legs'> {
 
 /** The layers of her figure as she goes through a table of stances. */
 export function dancing(table: ByFrame<Stance>, { hands = {}, ...look }: Dressing = {}): Layer[] {
-  const { motion, arms, legs } = stances.through({ positions: POSITIONS, late: 2 }, table);
-  const arm = (side: Side): Arm => ({ ...arms[side], hand: hands[side] ?? HANDS.dances });
-  return body({ ...look, motion: { ...motion, ...look.motion }, arms: { left: arm('left'), right: arm('right') }, legs });
+  const arms = { left: { hand: hands.left ?? HANDS.dances }, right: { hand: hands.right ?? HANDS.dances } };
+  return body(stances.through({ positions: POSITIONS, late: 2 }, table, { ...look, arms }));
 }

@@ -1,7 +1,6 @@
 // The teacher as the story knows her: before the class, beside Tamsy, and as she hangs on the pointer.
 import type { ClipForm, Layer, Symbols } from '../../engine/symbol';
 import { pose } from '../pose';
-import { asOne } from '../press';
 import { states } from '../states';
 import type { Stance } from './dance';
 import { dancing } from './dance';
@@ -14,9 +13,9 @@ const floating: Stance = { feet: { left: { x: 6, y: 10, point: 1 }, right: { x: 
 const MOVING = new Set(['tap_feet']);
 
 function teacher(table: Parameters<typeof states>[0]): ClipForm {
-  const { labels, frames, on, bodies } = states(table);
+  const { top, on, bodies } = states(table);
   const shaded = table.flatMap(([label]) => (MOVING.has(label) ? [] : label));
-  return { frames, labels, layers: [{ ...SHADOW, play: on(...shaded) }, ...bodies()], scripts: { 0: asOne } };
+  return top([{ ...SHADOW, play: on(...shaded) }, ...bodies()]);
 }
 
 export const tops: Symbols = {

@@ -1,7 +1,6 @@
 // The mom of level 4: at the door, beside the teacher, and on her chair.
-import type { ClipForm, Symbols } from '../../../engine/symbol';
+import type { Symbols } from '../../../engine/symbol';
 import { pose } from '../../pose';
-import { asOne } from '../../press';
 import { states } from '../../states';
 
 const atDoor = states([
@@ -25,15 +24,9 @@ const onChair = states([
 
 const [shadow] = pose('mc_mom_step04');
 const [chairShadow] = pose('momsyep01copy');
-const top = ({ frames, labels }: ReturnType<typeof states>, layers: ClipForm['layers']): ClipForm => ({
-  frames,
-  labels,
-  layers,
-  scripts: { 0: asOne },
-});
 
 export const tops: Symbols = {
-  mc_mom_step04: top(atDoor, [{ ...shadow!, play: atDoor.on('normal', 'tense') }, ...atDoor.bodies({}, { momcome: { name: 'm1' } })]),
-  mc_mom_step04copy: top(atTeacher, [shadow!, ...atTeacher.bodies()]),
-  momsyep01copy: top(onChair, [chairShadow!, ...onChair.bodies()]),
+  mc_mom_step04: atDoor.top([{ ...shadow!, play: atDoor.on('normal', 'tense') }, ...atDoor.bodies({}, { momcome: { name: 'm1' } })]),
+  mc_mom_step04copy: atTeacher.top([shadow!, ...atTeacher.bodies()]),
+  momsyep01copy: onChair.top([chairShadow!, ...onChair.bodies()]),
 };

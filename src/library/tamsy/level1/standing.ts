@@ -3,7 +3,7 @@ import type { Layer, Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
 import { during } from '../../motion';
 import { pose } from '../../pose';
-import { asOne, rest } from '../../press';
+import { rest } from '../../press';
 import { states } from '../../states';
 import { body } from '../body';
 import { carried } from '../figures';
@@ -29,12 +29,7 @@ const wet: readonly Layer[] = [
 ];
 
 export const standing: Symbols = {
-  Mc_Babystanding: {
-    frames: waiting.frames,
-    labels: waiting.labels,
-    layers: [{ ...shadow!, play: during(0, 3, free) }, ...waiting.bodies(figure)],
-    scripts: { 0: asOne },
-  },
+  Mc_Babystanding: waiting.top([{ ...shadow!, play: during(0, 3, free) }, ...waiting.bodies(figure)]),
   MC_babytamsydragobjstep1: {
     frames: 2,
     layers: [

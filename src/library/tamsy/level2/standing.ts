@@ -2,7 +2,6 @@
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { move } from '../../motion';
 import { pose } from '../../pose';
-import { asOne } from '../../press';
 import { states } from '../../states';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
@@ -80,11 +79,6 @@ const [shadow, figure] = pose('Mc_Babystandingcopy-5');
 
 export const standing: Symbols = {
   ...Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers, ...(layers.length === 1 && { frames: 25 }) }])),
-  Mc_Babystandingcopy: {
-    frames: after.frames,
-    labels: after.labels,
-    layers: [shadow!, ...after.bodies(figure, { bodyBabynormalOPHcopy3: { name: 'b2' } })],
-    scripts: { 0: asOne },
-  },
+  Mc_Babystandingcopy: after.top([shadow!, ...after.bodies(figure, { bodyBabynormalOPHcopy3: { name: 'b2' } })]),
   mc_babydragstep2: { layers: [carried(dripping({ mouth: 'laugh', motion: normal.motion }))], frames: 1 },
 };

@@ -3,7 +3,7 @@ import type { Layer, Symbols } from '../../../engine/symbol';
 import { free, off } from '../../../engine/symbol';
 import { during } from '../../motion';
 import { pose } from '../../pose';
-import { asOne, rest } from '../../press';
+import { rest } from '../../press';
 import { states } from '../../states';
 import { carried } from '../figures';
 import { moods } from '../moods';
@@ -76,23 +76,13 @@ const reachable: readonly Layer[] = [
 const hanging = (worn: Piece): Layer => carried(dressed(worn, { mouth: 'laugh', motion: moods.normal.motion }));
 
 export const standing: Symbols = {
-  Mc_BabystandingSTEP02: {
-    frames: robed.frames,
-    labels: robed.labels,
-    layers: [shadow, ...robed.bodies(figure)],
-    scripts: { 0: asOne },
-  },
-  Mc_BabystandingSTEP02copy: {
-    frames: inDress.frames,
-    labels: inDress.labels,
-    layers: [
-      // The doll dance has a shadow of its own.
-      { ...shadow, play: { 0: free, 4: off, 5: free, 8: off, 9: free, 16: off, 17: free } },
-      ...inDress.bodies(figure, { bodyBabynormalclipcopy2: { show: 'tamsy-with-her-mom' } }),
-      ...reachable,
-    ],
-    scripts: { 0: asOne },
-  },
+  Mc_BabystandingSTEP02: robed.top([shadow, ...robed.bodies(figure)]),
+  Mc_BabystandingSTEP02copy: inDress.top([
+    // The doll dance has a shadow of its own.
+    { ...shadow, play: { 0: free, 4: off, 5: free, 8: off, 9: free, 16: off, 17: free } },
+    ...inDress.bodies(figure, { bodyBabynormalclipcopy2: { show: 'tamsy-with-her-mom' } }),
+    ...reachable,
+  ]),
   mc_dragobjstep3: {
     frames: 3,
     layers: [

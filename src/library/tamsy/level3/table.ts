@@ -3,7 +3,6 @@ import type { Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
 import { between, during } from '../../motion';
 import { pose } from '../../pose';
-import { asOne } from '../../press';
 import { states } from '../../states';
 import { both } from '../arms';
 import type { Look } from '../body';
@@ -80,14 +79,9 @@ export const table: Symbols = {
   bodyBabylaughsitecopy3: { layers: sitting('bun', moved.laugh) },
   bodyBabyclapingsitecopy3: { layers: sitting('bun', clapping) },
 
-  Mc_Babysite01: {
-    frames: seated.frames,
-    labels: seated.labels,
-    layers: [
-      ...seated.bodies(figure, { bodyBabynormalnailart: { name: 'b3' }, bodyBabynormalnailartcopy: { name: 'b3_1' } }),
-      // As large as her head: the comb finds her there.
-      { show: 'hitForSoundBnMusic', name: 'head', x: -2.4, y: -140, scaleX: 3.46, scaleY: 2.86, play: during(12, 22, free) },
-    ],
-    scripts: { 0: asOne },
-  },
+  Mc_Babysite01: seated.top([
+    ...seated.bodies(figure, { bodyBabynormalnailart: { name: 'b3' }, bodyBabynormalnailartcopy: { name: 'b3_1' } }),
+    // As large as her head: the comb finds her there.
+    { show: 'hitForSoundBnMusic', name: 'head', x: -2.4, y: -140, scaleX: 3.46, scaleY: 2.86, play: during(12, 22, free) },
+  ]),
 };

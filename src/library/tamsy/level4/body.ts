@@ -2,18 +2,13 @@
 import type { ByFrame, Layer } from '../../../engine/symbol';
 import { synched } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
-import type * as legs from '../../legs';
 import { pose } from '../../pose';
 import * as stances from '../../stances';
 import { trailing } from '../../trail';
 import { side } from '../arms';
-import type * as figure from '../body';
 import * as wear from '../wear';
 
-export interface Look extends figure.Look {
-  /** Where her feet go; else they stay on the floor below her. */
-  readonly legs?: legs.Steps;
-}
+export type Look = wear.Stand;
 
 /** What swings after her head, and how far. */
 const HANGING: { readonly [symbol: string]: number } = { earringsASA: 2.2, fedfew: 0.5 };
@@ -49,16 +44,8 @@ export const shadow: Layer = { show: 'Symbol33', y: FLOOR, scaleX: 0.44, scaleY:
 const OPEN = 14;
 
 /** Her look as she goes from stance to stance. */
-export function dance(table: ByFrame<Stance>, more: Look = {}): Look {
-  const { motion, arms, legs } = stances.through({ positions, late: 1 }, table);
-  return {
-    eyes: ['Eyefrontblink', synched(OPEN)],
-    ...more,
-    motion: { ...motion, ...more.motion },
-    arms: { left: { ...arms.left, ...more.arms?.left }, right: { ...arms.right, ...more.arms?.right } },
-    legs,
-  };
-}
+export const dance = (table: ByFrame<Stance>, more: Look = {}): Look =>
+  stances.through({ positions, late: 1 }, table, { eyes: ['Eyefrontblink', synched(OPEN)], ...more });
 
 /** On the balls of her feet, or on the very tips of her toes. */
 export const raised = (point: number): Pick<Stance, 'body' | 'feet'> => ({

@@ -1,9 +1,9 @@
 // Level 4: the heroine as the story knows her, in each place of the class, and carried.
-import type { ClipForm, Layer, Symbols } from '../../../engine/symbol';
+import type { Layer, Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
 import { during, move, there } from '../../motion';
 import { pose } from '../../pose';
-import { asOne, rest } from '../../press';
+import { rest } from '../../press';
 import { states } from '../../states';
 import { moods, moved } from '../moods';
 import type { Look } from './body';
@@ -62,13 +62,6 @@ const [shadow, figure] = pose('Mc_BabystandingSTEP04copy') as [Layer, Layer];
 /** Where she moves about, she has a shadow of her own. */
 const still = inClass.on(...Object.keys(inClass.labels).filter((label) => !/go_behind|tap|dance2/.test(label)));
 
-const top = ({ frames, labels }: ReturnType<typeof states>, layers: ClipForm['layers']): ClipForm => ({
-  frames,
-  labels,
-  layers,
-  scripts: { 0: asOne },
-});
-
 /** She dangles from the pointer, held below the arms. */
 const carried = (mood: Look): Layer => ({
   show: {
@@ -82,11 +75,11 @@ const carried = (mood: Look): Layer => ({
 });
 
 export const tops: Symbols = {
-  Mc_BabystandingSTEP04: top(atDoor, [{ ...shadow, play: during(0, 4, free) }, ...atDoor.bodies(figure, { tamsycome: { name: 'b1' } })]),
-  Mc_BabystandingSTEP04copy: top(inClass, [{ ...shadow, play: still }, ...inClass.bodies(figure, { djyujtu: { name: 'b2' } })]),
-  Mc_BabystandingSTEP04copy2: top(inFront, [shadow, ...inFront.bodies(figure)]),
+  Mc_BabystandingSTEP04: atDoor.top([{ ...shadow, play: during(0, 4, free) }, ...atDoor.bodies(figure, { tamsycome: { name: 'b1' } })]),
+  Mc_BabystandingSTEP04copy: inClass.top([{ ...shadow, play: still }, ...inClass.bodies(figure, { djyujtu: { name: 'b2' } })]),
+  Mc_BabystandingSTEP04copy2: inFront.top([shadow, ...inFront.bodies(figure)]),
   // She looks into the room, and turns round to the bench where Mia sits.
-  Mc_Babystanding34_Rmakeuptable: top(besideMom, [
+  Mc_Babystanding34_Rmakeuptable: besideMom.top([
     shadow,
     ...besideMom.bodies({ ...figure, scaleX: -1 }, { bodyBaby34normalhi: { scaleX: 1 }, bodyBaby34normaltablecopy: { scaleX: 1 } }),
   ]),
