@@ -1,9 +1,10 @@
-// How characters speak and go on: the bubble that pops up with a sentence, stretches that a clip plays several times, and what follows.
+// How characters speak and go on: the bubble that pops up with a sentence, sounds, stretches that a clip plays several times, and what follows.
 import type { Clip } from '../engine/clip';
 import type { ByFrame, ClipForm, Layer, Placement, Script, Stop, SymbolForm } from '../engine/symbol';
 import { free, off, single } from '../engine/symbol';
 import type { Cues } from '../story/cues';
 import { cues } from '../story/cues';
+import { playSound, sounds, stopSound } from '../story/sounds';
 import { state } from '../story/state';
 import { during } from './motion';
 import { pose } from './pose';
@@ -120,4 +121,20 @@ export const tells =
   (clip) => {
     clip.stop();
     cues[cue]();
+  };
+
+/** Plays a sound; under a handle, where somebody will stop it. */
+export const plays =
+  (sound: string, handle?: string, loop = false): Script =>
+  () => {
+    const played = playSound(sound, loop);
+    if (handle) sounds[handle] = played;
+  };
+
+/** Stops the sound of that handle, and does what follows. */
+export const silences =
+  (handle: string, then: Script = () => {}): Script =>
+  (clip) => {
+    stopSound(sounds[handle]);
+    then(clip);
   };

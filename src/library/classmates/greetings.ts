@@ -1,19 +1,12 @@
 // Mia says hello to Tamsy from the bench, and Laila good morning to the teacher.
 
-import type { Script, Symbols } from '../../engine/symbol';
+import type { Symbols } from '../../engine/symbol';
 import { once } from '../../engine/symbol';
-import { playSound } from '../../story/sounds';
 import type { Arm, Reach } from '../arms';
 import { acted } from '../figure';
-import { bubble, sentences, tells } from '../talk';
+import { bubble, plays, sentences, tells } from '../talk';
 import { body, resting } from './body';
 import { hands } from './parts';
-
-const voice =
-  (sound: string): Script =>
-  () => {
-    playSound(sound);
-  };
 
 /** A wave of the hand beside her face. */
 const wave = (rest: Reach, up: number, down: number): Arm => ({
@@ -44,7 +37,7 @@ export const greetings: Symbols = {
       }),
       bubble('texbmia', { x: -46, y: -82, scaleX: -0.95, scaleY: 0.95 }, 0, [13, 19, 39, 44]),
     ],
-    { frames: 59, scripts: { 18: voice('miaHi'), 58: tells('miaHi') } },
+    { frames: 59, scripts: { 18: plays('miaHi'), 58: tells('miaHi') } },
   ),
 
   L_normalcopy9: acted(
@@ -60,6 +53,6 @@ export const greetings: Symbols = {
       }),
       bubble('texbtamsy4copy2', { x: -60, y: -56, scaleX: -1.15, scaleY: 1.15 }, 0, [13, 18, 49, 54]),
     ],
-    { frames: 68, scripts: { 22: voice('lailaHi'), 67: tells('gudMrng') } },
+    { frames: 68, scripts: { 22: plays('lailaHi'), 67: tells('gudMrng') } },
   ),
 };

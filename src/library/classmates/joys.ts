@@ -1,11 +1,10 @@
 // They clap, laugh and drink.
 import type { ClipForm, Layer, Script, Stop, Symbols } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Reach } from '../arms';
 import type { Motion } from '../figure';
 import { acted } from '../figure';
 import { there } from '../motion';
-import { rounds, tells } from '../talk';
+import { plays, rounds, silences, tells } from '../talk';
 import type { Girl, Look } from './body';
 import { body } from './body';
 import { hands } from './parts';
@@ -67,9 +66,7 @@ function drinks(girl: Girl, eyes: string, frames: number, scripts: { readonly [f
   );
 }
 
-const gulp: Script = () => {
-  sounds.sipSND = playSound('drinkSound');
-};
+const gulp: Script = plays('drinkSound', 'sipSND');
 
 export const joys: Symbols = {
   vinaclap: claps('mia', 'vinagirleyes', 6, 12),
@@ -84,6 +81,6 @@ export const joys: Symbols = {
   L_normallaugh: laughs('laila', 'laylaeye', 13, 4),
 
   vinanormalcopy6: drinks('mia', 'vinagirleyesdown', 24),
-  J_normal04copy7: drinks('jasmine', 'jaseye01_down', 26, { 0: gulp, 25: () => stopSound(sounds.sipSND) }, { legs: 'seat' }),
+  J_normal04copy7: drinks('jasmine', 'jaseye01_down', 26, { 0: gulp, 25: silences('sipSND') }, { legs: 'seat' }),
   L_normalcopy7: drinks('laila', 'laylaeyedown', 26, { 25: rounds('loopCntL', 3, tells('drinkDoneL')) }, { legs: 'seat' }),
 };

@@ -3,10 +3,10 @@
 import type { Clip } from '../../engine/clip';
 import type { ByFrame, Script, Symbols } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
-import { playSound, sounds } from '../../story/sounds';
+import { playSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import { acted } from '../figure';
-import { rounds, tells } from '../talk';
+import { plays, rounds, tells } from '../talk';
 import { body } from './body';
 import type { Stance } from './dance';
 import { dance } from './dance';
@@ -127,9 +127,7 @@ export const solos: Symbols = {
       ),
     {
       scripts: {
-        46: () => {
-          sounds.SOUND_FALL = playSound('fallSound');
-        },
+        46: plays('fallSound', 'SOUND_FALL'),
         63: tells('jasFall1'),
       },
     },

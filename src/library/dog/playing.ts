@@ -1,7 +1,7 @@
 // The dog on his four legs: he barks, jumps for joy, hops and begs.
 import type { ClipForm, Symbols } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
 import { there } from '../motion';
+import { plays, silences } from '../talk';
 import { dog, shadow } from './body';
 
 /** One hop on the spot, to be carried along: he leaves the floor on frame 4. */
@@ -45,9 +45,7 @@ function hop(peak: number, landed: number, frames: number): ClipForm {
   };
 }
 
-export const jumpSound = (): void => {
-  sounds.jumpSND = playSound('JumpSound');
-};
+export const jumpSound = plays('JumpSound', 'jumpSND');
 
 export const playing: Symbols = {
   dognormalbark: {
@@ -68,10 +66,8 @@ export const playing: Symbols = {
     }),
     frames: 41,
     scripts: {
-      0: () => {
-        sounds.dogBarkSND = playSound('dogBark');
-      },
-      24: () => stopSound(sounds.dogBarkSND),
+      0: plays('dogBark', 'dogBarkSND'),
+      24: silences('dogBarkSND'),
     },
   },
 

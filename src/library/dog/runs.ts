@@ -1,11 +1,10 @@
 // The dog runs to the place where he rests, which is the origin, and away from it. He faces right.
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single, synched } from '../../engine/symbol';
-import { sounds, stopSound } from '../../story/sounds';
 import { during } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
-import { tells } from '../talk';
+import { silences, tells } from '../talk';
 import { dog, shadow } from './body';
 import { jumpSound } from './playing';
 
@@ -116,10 +115,7 @@ export const runs: Symbols = {
     ],
     scripts: {
       15: jumpSound,
-      30: (clip) => {
-        clip.stop();
-        stopSound(sounds.jumpSND);
-      },
+      30: silences('jumpSND', rest),
     },
   },
 };

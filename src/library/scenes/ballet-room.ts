@@ -1,10 +1,10 @@
 // The props of the ballet class: the door that is knocked at, the car behind the window, the music player, and the ribbon.
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, rect, synched } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
 import { during, move, there } from '../motion';
 import { glide, pose } from '../pose';
 import { asOne, rest } from '../press';
+import { plays, silences } from '../talk';
 
 /** Three knocks, in time with their sound. */
 const KNOCKS = [0, 6, 12];
@@ -60,9 +60,7 @@ export const balletRoom: Symbols = {
     ],
     frames: 60,
     scripts: {
-      0: () => {
-        sounds.knockSND = playSound('knockSound');
-      },
+      0: plays('knockSound', 'knockSND'),
     },
   },
 
@@ -82,10 +80,7 @@ export const balletRoom: Symbols = {
     frames: DRIVE + 1,
     scripts: {
       0: rest,
-      [DRIVE]: (clip) => {
-        clip.stop();
-        stopSound(sounds.carSND);
-      },
+      [DRIVE]: silences('carSND', rest),
     },
   },
   // Its springs rock it; wheels and shadow stay on the road.

@@ -1,11 +1,11 @@
 // The heroine as she shows on the title, instruction and level-up screens.
 import type { ByFrame, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single } from '../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Reach } from '../arms';
 import { during, move } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
+import { plays, silences } from '../talk';
 import { hands } from '../tamsy/arms';
 import { body } from '../tamsy/body';
 import { laugh, sway } from '../tamsy/moods';
@@ -116,10 +116,8 @@ export const heroine: Symbols = {
       ),
     ],
     scripts: {
-      45: () => {
-        sounds.SOUND_LAUGH = playSound('LaughSound', -1);
-      },
-      84: () => stopSound(sounds.SOUND_LAUGH),
+      45: plays('LaughSound', 'SOUND_LAUGH', true),
+      84: silences('SOUND_LAUGH'),
     },
   },
   bodyBabylaughsitecopy4: {

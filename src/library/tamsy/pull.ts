@@ -5,6 +5,7 @@ import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Hand, Reach } from '../arms';
 import type { Led } from '../motion';
 import { during } from '../motion';
+import { silences } from '../talk';
 import { hands, shows, side } from './arms';
 import type { Mouth } from './body';
 import { body } from './body';
@@ -80,7 +81,7 @@ export const tugs =
     stopSound(sounds.SOUND_PULLOUT);
     sounds.SOUND_PULLOUT = playSound('pullOutThing', loop);
   };
-export const isOut = (): void => stopSound(sounds.SOUND_PULLOUT);
+export const isOut = silences('SOUND_PULLOUT');
 
 /** The balloon between her hands: pressed, it grows thin and tall, and bursts. */
 const pressed: Layer = {

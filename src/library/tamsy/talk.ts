@@ -1,8 +1,8 @@
 // How she speaks, and what she does several times.
 import type { ClipForm, Layer, Script } from '../../engine/symbol';
 import type { Cues } from '../../story/cues';
-import { playSound, sounds, stopSound } from '../../story/sounds';
 import * as talk from '../talk';
+import { plays, silences } from '../talk';
 
 /** Where her bubbles begin, beside her head. */
 export const TAIL = { x: -108, y: -84, scaleX: -1 };
@@ -18,10 +18,8 @@ export const refuses = (thing: string, times: Times): Layer[] => [
 ];
 
 /** Her voice, from one frame until it falls silent on another. */
-export const speak: Script = () => {
-  sounds.TalkSND = playSound('TalkSound', true);
-};
-export const hush: Script = () => stopSound(sounds.TalkSND);
+export const speak: Script = plays('TalkSound', 'TalkSND', true);
+export const hush: Script = silences('TalkSND');
 
 /** On the last frame of a stretch: plays it anew from its first frame until it has played `times`; then does what follows. */
 export const repeat = (from: number | string, times: number, then?: Script): Script => talk.repeat('loopCntH', from, times, then);

@@ -6,7 +6,7 @@ import { state } from '../../story/state';
 import { acted } from '../figure';
 import { move } from '../motion';
 import { mirrored } from '../stances';
-import { becomes, rounds, tells } from '../talk';
+import { becomes, plays, rounds, tells } from '../talk';
 import type { Look, Mouth } from './body';
 import { body, hands, resting } from './body';
 import type { Stance } from './dance';
@@ -44,9 +44,7 @@ const lifts: Stance = {
   head: { rotation: 3, y: -2 },
   feet: { right: { x: 36, y: -15, point: 1 } },
 };
-const tap: Script = () => {
-  playSound('tappingSound');
-};
+const tap: Script = plays('tappingSound');
 
 const shadow = { show: 'shadowbbbb', y: 240, scaleX: 0.38, scaleY: 0.38 };
 
@@ -115,9 +113,7 @@ export const lesson: Symbols = {
       },
     }),
     scripts: {
-      0: () => {
-        playSound('musicOn');
-      },
+      0: plays('musicOn'),
       7: () => {
         state.currentStep?.child('mp')?.gotoAndStop(1);
         stopSound(sounds.ingame4MSC);

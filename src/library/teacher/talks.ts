@@ -1,10 +1,9 @@
 // What she says to the class, to the mom and to each child: a bubble, lips that move, and arms that lead.
 import type { ByFrame, Layer, Script, Symbols } from '../../engine/symbol';
 import { once } from '../../engine/symbol';
-import { playSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import { acted } from '../figure';
-import { bubble, repeat, sentences, tells } from '../talk';
+import { bubble, plays, repeat, sentences, tells } from '../talk';
 import type { Eyes, Mouth } from './body';
 import { hands } from './body';
 import type { Stance } from './dance';
@@ -60,11 +59,6 @@ const SECOND = [59, 64, 103, 108] as const;
 const LIPS = [18, 48] as const;
 
 const again = { startTalk: 18, ba1: 19 };
-const plays =
-  (sound: string): Script =>
-  () => {
-    playSound(sound);
-  };
 
 const open: Stance = { head: { rotation: -3 }, left: 'offers', right: 'offers' };
 const toMom: Stance = { body: { rotation: -1.5 }, head: { rotation: -4 }, left: 'offers' };

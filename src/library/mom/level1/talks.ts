@@ -1,11 +1,10 @@
 // Level 1: her talks. She gestures while the bubble shows what she says, plays the talking stretch again, and tells the story.
 import type { ByFrame, ClipForm, Layer, Script, Stop, Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
-import { sounds, stopSound } from '../../../story/sounds';
 import { state } from '../../../story/state';
 import type { Arm, Reach, Side } from '../../arms';
 import { during, later } from '../../motion';
-import { becomes, bubble, repeat, tells } from '../../talk';
+import { becomes, bubble, repeat, silences, tells } from '../../talk';
 import type { Mouth } from '../body';
 import { lap, seated } from '../body';
 import { hands } from '../parts';
@@ -182,7 +181,7 @@ export const talks: Symbols = {
     says: [[3, once]],
     gestures: { 5: 'promise' },
     labels: { startTalk: 5, ba1: 6 },
-    scripts: { 50: again('startTalk', 2, () => stopSound(sounds.TalkSND)), 64: becomes('complete_word') },
+    scripts: { 50: again('startTalk', 2, silences('TalkSND')), 64: becomes('complete_word') },
   }),
   // which has some gaps.
   momttalktotmz01copy3: talk({

@@ -1,10 +1,9 @@
 // Level 1: she splashes her daughter, and is splashed back.
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
 import { during } from '../../motion';
 import { drops } from '../../splash';
-import { becomes } from '../../talk';
+import { becomes, plays, silences } from '../../talk';
 import { lap, seated } from '../body';
 import { hands } from '../parts';
 
@@ -75,13 +74,8 @@ export const water: Symbols = {
       { show: 'Symbol57', x: 152, y: -8, rotation: -8, play: during(8, 15, once(0)) },
     ],
     scripts: {
-      5: () => {
-        sounds.SplashSND = playSound('SplashSound');
-      },
-      28: (clip) => {
-        stopSound(sounds.SplashSND);
-        becomes('look_baby2')(clip);
-      },
+      5: plays('SplashSound', 'SplashSND'),
+      28: silences('SplashSND', becomes('look_baby2')),
     },
   },
 

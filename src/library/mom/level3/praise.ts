@@ -2,10 +2,9 @@
 import type { ByFrame, Drawing, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { disc, single } from '../../../engine/symbol';
 import { placer } from '../../../engine/timeline';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Reach } from '../../arms';
 import { during, eachFrame } from '../../motion';
-import { bubble, repeat, sentences, tells } from '../../talk';
+import { bubble, plays, repeat, sentences, silences, tells } from '../../talk';
 import { hanging, standing, TAIL } from '../body';
 import { hands } from '../parts';
 import { cameraDown } from './idles';
@@ -142,13 +141,8 @@ export const praise: Symbols = {
       },
     ],
     scripts: {
-      6: () => {
-        sounds.cameraSND = playSound('cameraSound');
-      },
-      [DONE]: (clip) => {
-        stopSound(sounds.cameraSND);
-        tells('picTook')(clip);
-      },
+      6: plays('cameraSound', 'cameraSND'),
+      [DONE]: silences('cameraSND', tells('picTook')),
     },
   },
 };

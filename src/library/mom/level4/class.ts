@@ -1,11 +1,10 @@
 // Level 4: the mom brings her daughter to the ballet class, presents her, and watches from her chair.
 import type { Symbols } from '../../../engine/symbol';
 import { free, off } from '../../../engine/symbol';
-import { playSound } from '../../../story/sounds';
 import { living, move } from '../../motion';
 import { pose } from '../../pose';
 import { rest } from '../../press';
-import { bubble, repeat, sentences, tells } from '../../talk';
+import { bubble, plays, repeat, sentences, tells } from '../../talk';
 import { hanging, sitting, standing, TAIL } from '../body';
 import { atEase, clapping, laughing, worried } from '../moods';
 import { hands } from '../parts';
@@ -71,9 +70,7 @@ export const ballet: Symbols = {
     ],
     labels: { startTalk: 14, ba1: 15 },
     scripts: {
-      13: () => {
-        playSound('momHi');
-      },
+      13: plays('momHi'),
       54: repeat('loopCntM', 'startTalk', 2),
       67: tells('daughterH'),
     },

@@ -2,9 +2,8 @@
 
 import type { ByFrame, ClipForm, Script, Stop, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import { playSound, sounds } from '../../../story/sounds';
 import type { Arm } from '../../arms';
-import { tells } from '../../talk';
+import { plays, tells } from '../../talk';
 import { hands, shows, side } from '../arms';
 import type { Look } from '../body';
 import { body } from '../body';
@@ -130,25 +129,14 @@ export const answers: Symbols = {
     scripts: { 5: speak, 47: repeat('startTalk', 3, hush), 59: tells('gotBallToy1') },
   },
 
-  bodyBaby0kcopy: answer(2, 46, 'tub', { arms: { right: waves(46) } }, () => void playSound('okSound'), tells('OKBallToy1')),
-  bodyBaby0kcopy2: answer(
-    2,
-    49,
-    'tub-crowned',
-    { arms: { right: waves(49) } },
-    () => {
-      sounds.SOUND_OK = playSound('okSound');
-    },
-    tells('saidOKCrown'),
-  ),
+  bodyBaby0kcopy: answer(2, 46, 'tub', { arms: { right: waves(46) } }, plays('okSound'), tells('OKBallToy1')),
+  bodyBaby0kcopy2: answer(2, 49, 'tub-crowned', { arms: { right: waves(49) } }, plays('okSound', 'SOUND_OK'), tells('saidOKCrown')),
   bodyBaby0k: answer(
     8,
     46,
     'tub-crowned',
     { holds: [hugged], arms: { right: hugging.right, left: waves(46) } },
-    () => {
-      sounds.yesSND = playSound('YesSound');
-    },
+    plays('YesSound', 'yesSND'),
     tells('saidOK'),
   ),
 };

@@ -2,18 +2,15 @@
 
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Arm, Reach } from '../../arms';
 import { during } from '../../motion';
-import { tells } from '../../talk';
+import { plays, silences, tells } from '../../talk';
 import { hands, side } from '../arms';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
 import { hush, repeat, says, speak } from '../talk';
 
-const cheer = () => {
-  sounds.HurraySND = playSound('HurraySound');
-};
+const cheer = plays('HurraySound', 'HurraySND');
 
 /** Both arms fly up, and wave while she laughs. */
 const hurray: Arm = {
@@ -74,10 +71,7 @@ export const cheers: Symbols = {
     ],
     scripts: {
       11: cheer,
-      44: (clip) => {
-        stopSound(sounds.HurraySND);
-        tells('hurrayDone')(clip);
-      },
+      44: silences('HurraySND', tells('hurrayDone')),
     },
   },
 

@@ -2,13 +2,13 @@
 
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
+import { sounds, stopSound } from '../../../story/sounds';
 import { state } from '../../../story/state';
 import type { Reach } from '../../arms';
 import { during } from '../../motion';
 import { glide } from '../../pose';
 import { rest } from '../../press';
-import { becomes, tells } from '../../talk';
+import { becomes, plays, silences, tells } from '../../talk';
 import { hands, shows, side } from '../arms';
 import { body } from '../body';
 import { bursts, isOut, pull, squeezes, tugs } from '../pull';
@@ -39,10 +39,7 @@ export const finds: Symbols = {
     layers: [...pull('tub', hands.ballToy), ...treasure],
     scripts: {
       0: tugs(true),
-      18: (clip) => {
-        isOut();
-        becomes('i_got_ballToy1')(clip);
-      },
+      18: silences('SOUND_PULLOUT', becomes('i_got_ballToy1')),
     },
   },
 
@@ -58,10 +55,7 @@ export const finds: Symbols = {
     ],
     scripts: {
       0: tugs(false),
-      35: (clip) => {
-        isOut();
-        tells('gotCrown')(clip);
-      },
+      35: silences('SOUND_PULLOUT', tells('gotCrown')),
     },
   },
 
@@ -145,9 +139,7 @@ export const finds: Symbols = {
     scripts: {
       0: tugs(true),
       10: isOut,
-      51: () => {
-        sounds.BalloonBlastSND = playSound('balloonBlast');
-      },
+      51: plays('balloonBlast', 'BalloonBlastSND'),
       62: (clip) => {
         stopSound(sounds.BalloonBlastSND);
         tells('burstBalloon')(clip);

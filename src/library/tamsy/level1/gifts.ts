@@ -2,11 +2,10 @@
 
 import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Arm } from '../../arms';
 import { during, there, towards } from '../../motion';
 import { pose } from '../../pose';
-import { tells } from '../../talk';
+import { plays, silences, tells } from '../../talk';
 import { hands, side } from '../arms';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
@@ -170,13 +169,8 @@ export const gifts: Symbols = {
       says(6, [18, 24, 60, 65]),
     ],
     scripts: {
-      0: () => {
-        sounds.starAppearSND = playSound('starAppear');
-      },
-      24: (clip) => {
-        stopSound(sounds.starAppearSND);
-        speak(clip);
-      },
+      0: plays('starAppear', 'starAppearSND'),
+      24: silences('starAppearSND', speak),
       59: repeat('startTalk', 3),
       60: hush,
       74: tells('gift1Opened'),

@@ -2,12 +2,11 @@
 
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, once, rect, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Hand, Reach } from '../../arms';
 import type { Led } from '../../motion';
 import { during } from '../../motion';
 import { pose } from '../../pose';
-import { tells } from '../../talk';
+import { plays, silences, tells } from '../../talk';
 import { hands, shows, side } from '../arms';
 import type { Look, Mouth } from '../body';
 import { body } from '../body';
@@ -157,17 +156,10 @@ const wrong = (hand: number, thrown: string): ClipForm => ({
   scripts: {
     0: tugs(true),
     10: isOut,
-    61: () => {
-      sounds.noSND = playSound('noSound');
-    },
-    79: () => stopSound(sounds.noSND),
-    89: () => {
-      sounds.SplashSND = playSound('SplashSound');
-    },
-    97: (clip) => {
-      stopSound(sounds.SplashSND);
-      tells('wrongObjDrop')(clip);
-    },
+    61: plays('noSound', 'noSND'),
+    79: silences('noSND'),
+    89: plays('SplashSound', 'SplashSND'),
+    97: silences('SplashSND', tells('wrongObjDrop')),
   },
 });
 

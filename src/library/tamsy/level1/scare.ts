@@ -2,7 +2,7 @@
 
 import type { ByFrame, Filter, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
+import { playSound, sounds } from '../../../story/sounds';
 import { state } from '../../../story/state';
 import type { Reach } from '../../arms';
 import { masks } from '../../art';
@@ -10,12 +10,12 @@ import { during } from '../../motion';
 import { pose } from '../../pose';
 import { rest } from '../../press';
 import { states } from '../../states';
-import { tells } from '../../talk';
+import { plays, tells } from '../../talk';
 import { hands, shows, side } from '../arms';
 import { body } from '../body';
 import { SEAT } from '../figures';
 import { moods as faces } from '../moods';
-import { pull } from '../pull';
+import { isOut, pull, tugs } from '../pull';
 
 /** Her moods once she stands, by frame: label and body. */
 const moods = states([
@@ -139,11 +139,8 @@ export const scare: Symbols = {
       { show: 'bodyBabyremoveslizardtoy', play: during(0, 46, once(0)), mask: { path: masks['tub-mask']!, x: -SEAT.x, y: -SEAT.y } },
     ],
     scripts: {
-      0: () => {
-        stopSound(sounds.searchhLetterSND);
-        sounds.SOUND_PULLOUT = playSound('pullOutThing', true);
-      },
-      7: () => stopSound(sounds.SOUND_PULLOUT),
+      0: tugs(true),
+      7: isOut,
       24: (clip) => {
         sounds.ScreamSND = playSound('ScreamSound');
         const thrown = clip.parent?.child('frog11');
@@ -151,9 +148,7 @@ export const scare: Symbols = {
         thrown.visible = true;
         thrown.gotoAndPlay(1);
       },
-      35: () => {
-        sounds.WaterMoveSND = playSound('WaterMovement');
-      },
+      35: plays('WaterMovement', 'WaterMoveSND'),
       48: tells('lizardScared'),
     },
   },

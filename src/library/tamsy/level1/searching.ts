@@ -2,19 +2,17 @@
 
 import type { ByFrame, Layer, Script, Stop, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
+import { playSound, sounds } from '../../../story/sounds';
 import { state } from '../../../story/state';
 import type { Arm, Reach } from '../../arms';
 import { during } from '../../motion';
-import { becomes, tells } from '../../talk';
+import { becomes, plays, silences, tells } from '../../talk';
 import { hands, side } from '../arms';
 import { body } from '../body';
 import { dipped } from '../pull';
 import { rounds } from '../talk';
 
-const slips = () => {
-  sounds.SoapSlipSND = playSound('SoapSlip');
-};
+const slips = plays('SoapSlip', 'SoapSlipSND');
 
 /** The soap between her hands, until it hops onto her right hand and from there into the water. */
 const soap: Layer = {
@@ -138,10 +136,10 @@ const marvels: Arm = {
 };
 
 /** When she has searched long enough, she finds what the story has put into the water. */
-const finds: Script = rounds(3, (clip) => {
-  stopSound(sounds.searchhLetterSND);
-  becomes(state.goTo)(clip);
-});
+const finds: Script = rounds(
+  3,
+  silences('searchhLetterSND', (clip) => becomes(state.goTo)(clip)),
+);
 
 export const searching: Symbols = {
   bodyBabynormalholdsoap: {

@@ -2,22 +2,18 @@
 
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Arm, Reach } from '../../arms';
 import { arm } from '../../arms';
 import { during } from '../../motion';
 import { pose } from '../../pose';
 import { drops } from '../../splash';
-import { tells } from '../../talk';
+import { plays, silences, tells } from '../../talk';
 import { build, hands, side } from '../arms';
 import { body } from '../body';
 import { rounds } from '../talk';
 import { spray } from '../water';
 
-const splash = () => {
-  stopSound(sounds.SplashSND);
-  sounds.SplashSND = playSound('SplashSound');
-};
+const splash = silences('SplashSND', plays('SplashSound', 'SplashSND'));
 
 /** Her hands come up before her face, and go down when the water has hit her. */
 const shield: Arm = {
@@ -174,10 +170,7 @@ export const splashes: Symbols = {
     ],
     scripts: {
       10: splash,
-      45: (clip) => {
-        stopSound(sounds.SplashSND);
-        tells('babyThrowWater')(clip);
-      },
+      45: silences('SplashSND', tells('babyThrowWater')),
     },
   },
 
@@ -190,10 +183,7 @@ export const splashes: Symbols = {
     }),
     scripts: {
       12: splash,
-      14: rounds(3, (clip) => {
-        stopSound(sounds.SplashSND);
-        tells('splashDone')(clip);
-      }),
+      14: rounds(3, silences('SplashSND', tells('splashDone'))),
     },
   },
   // The same hands once more: these come down before the foam.

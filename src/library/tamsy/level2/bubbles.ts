@@ -2,12 +2,11 @@
 import type { Clip } from '../../../engine/clip';
 import type { ClipForm, Drawing, Layer, Symbols } from '../../../engine/symbol';
 import { disc, free, off, once, single } from '../../../engine/symbol';
-import { playSound } from '../../../story/sounds';
 import type { Arm } from '../../arms';
 import { arm } from '../../arms';
 import { during, there, towards } from '../../motion';
 import { rest } from '../../press';
-import { tells } from '../../talk';
+import { plays, tells } from '../../talk';
 import { build, hands, side } from '../arms';
 import { wet } from './bodies';
 
@@ -146,7 +145,7 @@ export const bubbles: Symbols = {
       arms: { left: scoops, right: scoops },
     }),
     scripts: {
-      23: () => playSound('blowBubble'),
+      23: plays('blowBubble'),
       27: (clip) => (clip.parent as Clip).child('bubble')?.gotoAndPlay(1),
       77: tells('bubbleDone'),
     },

@@ -1,10 +1,9 @@
 // Level 2: shampoo on her hair. A spot glows until the bottle comes to it, tips over and pours; a white patch stays to be rubbed.
 import type { ClipForm, Drawing, Symbols } from '../../../engine/symbol';
 import { free, single } from '../../../engine/symbol';
-import { playSound } from '../../../story/sounds';
 import { during } from '../../motion';
 import { rest } from '../../press';
-import { tells } from '../../talk';
+import { plays, tells } from '../../talk';
 
 /** From the mouth of the bottle down to her hair. */
 const stream: Drawing = {
@@ -59,7 +58,7 @@ const pouring = (bottle: string, slant = 0): ClipForm => ({
       },
     },
   ],
-  scripts: { 0: rest, 13: () => playSound('CreamDropSound'), 41: tells('shampooDone') },
+  scripts: { 0: rest, 13: plays('CreamDropSound'), 41: tells('shampooDone') },
 });
 
 export const shampoo: Symbols = {

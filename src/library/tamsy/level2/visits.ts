@@ -1,9 +1,8 @@
 // Level 2: she calls the dog, and bursts a balloon that wakes him.
 import type { ByFrame, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Reach } from '../../arms';
-import { tells } from '../../talk';
+import { plays, silences, tells } from '../../talk';
 import { hands, side } from '../arms';
 import { body } from '../body';
 import { bursts, isOut, pull, squeezes, tugs } from '../pull';
@@ -73,14 +72,9 @@ export const visits: Symbols = {
     scripts: {
       0: tugs(false),
       10: isOut,
-      42: () => {
-        sounds.BalloonBlastSND = playSound('balloonBlast');
-      },
-      53: () => playSound('dogBark'),
-      62: (clip) => {
-        stopSound(sounds.BalloonBlastSND);
-        tells('burstBalloon')(clip);
-      },
+      42: plays('balloonBlast', 'BalloonBlastSND'),
+      53: plays('dogBark'),
+      62: silences('BalloonBlastSND', tells('burstBalloon')),
     },
   },
 };

@@ -1,13 +1,12 @@
 // Level 3: she steps into her new shoes, thanks her mom, and poses for the photo.
 import type { ByFrame, Layer, Play, Symbols } from '../../../engine/symbol';
 import { free, off, once, single, synched } from '../../../engine/symbol';
-import { playSound } from '../../../story/sounds';
 import type { Arm, Reach, Side } from '../../arms';
 import { acted } from '../../figure';
 import type { Step } from '../../legs';
 import { during } from '../../motion';
 import { rest } from '../../press';
-import { bubble, sentences, tells } from '../../talk';
+import { bubble, plays, sentences, tells } from '../../talk';
 import { hands, side } from '../arms';
 import { hugged, hugging } from '../figures';
 import { repeat, TAIL } from '../talk';
@@ -142,7 +141,7 @@ export const photo: Symbols = {
     ],
     {
       labels: { startTalk: 19, ba1: 20 },
-      scripts: { 18: () => void playSound('okSound'), 41: repeat('startTalk', 2), 57: tells('okMom') },
+      scripts: { 18: plays('okSound'), 41: repeat('startTalk', 2), 57: tells('okMom') },
     },
   ),
 

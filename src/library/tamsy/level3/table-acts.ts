@@ -2,11 +2,10 @@
 import type { ByFrame, Layer, Play, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, once, rect, single } from '../../../engine/symbol';
 import { cues } from '../../../story/cues';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
 import { state } from '../../../story/state';
 import type { Reach } from '../../arms';
 import { during, over, towards } from '../../motion';
-import { tells } from '../../talk';
+import { plays, silences, tells } from '../../talk';
 import { hands } from '../arms';
 import type { Look, Mouth } from '../body';
 import { rounds } from '../talk';
@@ -49,9 +48,7 @@ const curious: Look = {
 };
 
 // She combs the hair on her left, hands the comb over, and combs that on her right.
-const combs = (): void => {
-  sounds.combSND = playSound('combSound');
-};
+const combs = plays('combSound', 'combSND');
 /** The comb lies in the jewel box again. */
 const combIsBack = (): void => {
   const comb = state.currentStep?.child('box')?.child('comb');
@@ -221,13 +218,8 @@ export const tableActs: Symbols = {
     layers: [{ show: { layers: sitting('bow', bites), frames: END + 1 } }],
     frames: 60,
     scripts: {
-      19: () => {
-        sounds.eatSND = playSound('eatSound');
-      },
-      59: rounds(3, (clip) => {
-        stopSound(sounds.eatSND);
-        tells('sandwichDone')(clip);
-      }),
+      19: plays('eatSound', 'eatSND'),
+      59: rounds(3, silences('eatSND', tells('sandwichDone'))),
     },
   },
 };

@@ -1,9 +1,8 @@
 // Level 3: at the dressing table she asks her dog whether it wants to dress up, too, agrees with it, and thanks her mom for the sandwich.
 import type { ByFrame, ClipForm, Stop, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import { playSound } from '../../../story/sounds';
 import type { Arm, Reach } from '../../arms';
-import { bubble, sentences, tells } from '../../talk';
+import { bubble, plays, sentences, tells } from '../../talk';
 import { hands } from '../arms';
 import type { Look } from '../body';
 import { hush, repeat, speak } from '../talk';
@@ -143,6 +142,6 @@ export const tableTalk: Symbols = {
       },
       arms: { left: agrees },
     }),
-    scripts: { 16: () => void playSound('okSound'), 32: repeat('startTalk', 5), 47: tells('saidOK') },
+    scripts: { 16: plays('okSound'), 32: repeat('startTalk', 5), 47: tells('saidOK') },
   },
 };

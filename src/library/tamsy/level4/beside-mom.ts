@@ -1,11 +1,10 @@
 // Level 4: beside her mom she watches the other girls, says hello to Mia, and cheers when Mia has danced.
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import { playSound } from '../../../story/sounds';
 import type { Arm, Reach } from '../../arms';
 import { acted } from '../../figure';
 import { between, during, there } from '../../motion';
-import { tells } from '../../talk';
+import { plays, tells } from '../../talk';
 import { hands, side } from '../arms';
 import { moods } from '../moods';
 import { standing } from './body';
@@ -93,9 +92,7 @@ export const besideMom: Symbols = {
     () => [turns(0), { show: { layers: greeting() }, play: { 0: off, [TURN]: once(TURN) } }, greets([12, 18, 31, 37])],
     {
       scripts: {
-        18: () => {
-          playSound('hiSound');
-        },
+        18: plays('hiSound'),
         49: tells('babyHi'),
       },
     },
@@ -122,9 +119,7 @@ export const besideMom: Symbols = {
     ],
     {
       scripts: {
-        5: () => {
-          playSound('HurraySound');
-        },
+        5: plays('HurraySound'),
         40: tells('tamsyWow'),
       },
     },

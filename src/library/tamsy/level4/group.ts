@@ -1,11 +1,10 @@
 // Level 4: with the class she rises on her toes, taps them until she falls, and dances across the room.
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import { playSound, sounds } from '../../../story/sounds';
 import { acted } from '../../figure';
 import { during, move } from '../../motion';
 import { PASSES, TAP, toeTaps, WALTZ, waltz } from '../../steps';
-import { tells } from '../../talk';
+import { plays, tells } from '../../talk';
 import { hearts } from '../figures';
 import { moods, moved } from '../moods';
 import { repeat, rounds } from '../talk';
@@ -147,12 +146,8 @@ export const group: Symbols = {
     labels: { lFrame: 21 },
     scripts: {
       [TAP - 1]: repeat(TAP - 6, 1 + STRETCHES),
-      11: () => {
-        sounds.SOUND_FALL = playSound('fallSound');
-      },
-      13: () => {
-        sounds.SOUND_FALL1 = playSound('fall1Sound');
-      },
+      11: plays('fallSound', 'SOUND_FALL'),
+      13: plays('fall1Sound', 'SOUND_FALL1'),
       21: tells('tapDoneH'),
     },
   },

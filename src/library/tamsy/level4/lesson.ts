@@ -1,11 +1,10 @@
 // Level 4: she does as the teacher does, until it is her feet's turn: no! A drink helps.
 import type { ByFrame, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
 import type { Reach } from '../../arms';
 import { acted } from '../../figure';
 import { mirrored } from '../../stances';
-import { becomes, tells } from '../../talk';
+import { becomes, plays, silences, tells } from '../../talk';
 import { both, hands, side } from '../arms';
 import { moods, sway } from '../moods';
 import { repeat, rounds } from '../talk';
@@ -29,9 +28,7 @@ const hop: Stance = {
 };
 const stamp: Stance = { ...squat, body: { x: -4, y: 7, rotation: -4 }, head: { rotation: 6, y: 3 } };
 
-const tap = () => {
-  playSound('tappingSound');
-};
+const tap = plays('tappingSound');
 
 /** The can in both hands: before her chest, at her lips, and tipped up. */
 const CHEST = 46;
@@ -182,9 +179,7 @@ export const lesson: Symbols = {
     {
       labels: { startTalk: 24, ba1: 25 },
       scripts: {
-        6: () => {
-          playSound('noSound');
-        },
+        6: plays('noSound'),
         47: repeat('startTalk', 3),
         54: tells('dntWantDance'),
       },
@@ -232,13 +227,8 @@ export const lesson: Symbols = {
     {
       frames: 25,
       scripts: {
-        0: () => {
-          sounds.tamsyDrinks = playSound('drinkSound');
-        },
-        24: rounds(3, (clip) => {
-          stopSound(sounds.tamsyDrinks);
-          tells('drinkDone')(clip);
-        }),
+        0: plays('drinkSound', 'tamsyDrinks'),
+        24: rounds(3, silences('tamsyDrinks', tells('drinkDone'))),
       },
     },
   ),

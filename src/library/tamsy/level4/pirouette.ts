@@ -1,11 +1,10 @@
 // Level 4: her pirouette. She is seen from one side after another, and her arms and legs go round with her.
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import { playSound, sounds, stopSound } from '../../../story/sounds';
 import { acted } from '../../figure';
 import { DEGREES, during } from '../../motion';
 import { pose } from '../../pose';
-import { tells } from '../../talk';
+import { plays, silences, tells } from '../../talk';
 import { repeat } from '../talk';
 import type { Stance } from './body';
 import { dance, raised, standing } from './body';
@@ -154,10 +153,7 @@ export const pirouette: readonly Layer[] = [
   whirl,
 ];
 
-const whirls = () => {
-  stopSound(sounds.spinSND);
-  sounds.spinSND = playSound('spinSound');
-};
+const whirls = silences('spinSND', plays('spinSound', 'spinSND'));
 
 const coiled: Stance = {
   body: { y: 14, rotation: 4 },
@@ -181,10 +177,7 @@ export const pirouettes: Symbols = {
     scripts: {
       15: whirls,
       35: whirls,
-      52: repeat(33, 3, (clip) => {
-        stopSound(sounds.spinSND);
-        tells('spinDone')(clip);
-      }),
+      52: repeat(33, 3, silences('spinSND', tells('spinDone'))),
     },
   },
   // On her toes with a smile, deep down, and up into the turn.
