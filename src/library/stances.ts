@@ -14,7 +14,7 @@ export interface Stance<Position extends string> {
   readonly feet?: { readonly [side in Side]?: Step };
 }
 
-export interface Dancer<Position extends string> {
+interface Dancer<Position extends string> {
   /** Where her hands go, by the names of the positions. */
   readonly positions: { readonly [position in Position | 'rest']: Reach };
   /** By how many frames her arms and her head come after her body. */

@@ -11,7 +11,7 @@ const BUBBLE_DELAY = 25;
 const PATIENCE = 80;
 
 /** A sound and the handle by which it is stopped, and how loud it is, from 0 to 1. */
-export type Voice = readonly [handle: string, sound: string, loop?: boolean, volume?: number];
+type Voice = readonly [handle: string, sound: string, loop?: boolean, volume?: number];
 
 export interface Traits {
   /** The letter of her marks in the state, and of the cue by which her bubble tells that it has grown. */

@@ -47,7 +47,7 @@ export interface Pick extends Turn {
 }
 
 /** Several spots, each of which is done once, in any order. */
-export interface Spots {
+interface Spots {
   readonly of: readonly string[];
   /** Each single move of the pointer over a spot; tells whether the spot is done. */
   readonly rub?: (spot: string) => boolean;

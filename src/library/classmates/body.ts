@@ -18,8 +18,8 @@ export interface Look extends figures.Look<string, Mouth> {
   readonly legs?: legs.Steps | 'seat';
 }
 
-export const NECK: Pivot = [0, 0];
-export const SEAT: Pivot = [0, 61.6];
+const NECK: Pivot = [0, 0];
+const SEAT: Pivot = [0, 61.6];
 
 /** Where they look if nothing else is said. */
 export const EYES: { readonly [girl in Girl]: string } = { mia: 'vinagirleyes', jasmine: 'jaseye01_left', laila: 'laylaeye' };

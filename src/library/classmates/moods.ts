@@ -7,7 +7,7 @@ import type { Girl, Look, Mouth } from './body';
 import { body } from './body';
 
 /** Up and down again, in `half` frames each way. */
-export const breaths: { readonly [girl in Girl]: (half: number, end?: number) => Motion } = {
+const breaths: { readonly [girl in Girl]: (half: number, end?: number) => Motion } = {
   mia: (half, end) => ({ head: there(half, { rotation: -1.6, y: -1.6 }, end), torso: there(half, { scaleY: 1.018 }, end) }),
   jasmine: (half, end) => ({
     head: there(half, { rotation: 3.6, x: 1, y: -2 }, end),

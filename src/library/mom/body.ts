@@ -14,9 +14,9 @@ const PAIRS = {
 } as const;
 
 type Eyes = keyof typeof PAIRS;
-export const mouths = { smile: 0, photo: 1, tense: 4, laugh: 5 } as const;
+const MOUTHS = { smile: 0, photo: 1, tense: 4, laugh: 5 } as const;
 /** `'said'` is the smile after she has spoken. */
-export type Mouth = keyof typeof mouths | 'talk' | 'said';
+export type Mouth = keyof typeof MOUTHS | 'talk' | 'said';
 export type Look = figures.Look<Eyes, Mouth>;
 
 type Rig = figures.Rig<Eyes, Mouth>;
@@ -49,7 +49,7 @@ const rig: Rig = {
   eyes: (eyes, symbol) => PAIRS[eyes][/_L_/.test(symbol) ? 0 : 1],
   mouth(mouth) {
     if (mouth === 'talk') return ['mouthmlipssyn', free];
-    return mouth === 'said' ? ['mouthmtalk', single(0)] : ['mouthmcopy', single(mouths[mouth])];
+    return mouth === 'said' ? ['mouthmtalk', single(0)] : ['mouthmcopy', single(MOUTHS[mouth])];
   },
 };
 

@@ -18,7 +18,7 @@ export type Sentence = readonly [says: number, times: readonly [number, number, 
 type Whom = Extract<Eyes, string>;
 
 /** She looks at one after the other, each from a frame on: her eyes turn behind closed lids. */
-export function gaze(turns: ByFrame<Whom>): ByFrame<Eyes> {
+function gaze(turns: ByFrame<Whom>): ByFrame<Eyes> {
   const all = Object.entries(turns).map(([at, whom]) => [Number(at), whom] as const);
   return Object.assign(
     {},
