@@ -7,7 +7,6 @@ import { classmates } from './classmates';
 import { dog } from './dog';
 import { drawnClips } from './drawn';
 import { hints } from './hints';
-import { instructions } from './instructions';
 import { mom } from './mom';
 import { scenes } from './scenes';
 import { screens } from './screens';
@@ -20,19 +19,7 @@ const images: Symbols = {
   ...Object.fromEntries(Object.entries(veils).map(([veil, shape]) => [veil, { shapes: [shape] }])),
 };
 
-for (const symbols of [
-  images,
-  ...catalogue,
-  ...screens,
-  ...instructions,
-  ...scenes,
-  ...hints,
-  ...tamsy,
-  ...mom,
-  ...dog,
-  ...classmates,
-  ...teacher,
-])
+for (const symbols of [images, ...catalogue, ...screens, ...scenes, ...hints, ...tamsy, ...mom, ...dog, ...classmates, ...teacher])
   define(symbols);
 define(drawnClips((name) => twins.has(name) || symbolForm(name) !== undefined));
 for (const [twin, model] of twins) {

@@ -61,7 +61,10 @@ export function mirrored<Position extends string>(stance: Stance<Position>): Sta
   const turned = ({ x = 0, rotation = 0, ...rest }: Stop): Stop => ({ ...rest, x: -x, rotation: -rotation });
   const other = ({ x = 0, ...rest }: Step = {}): Step => ({ ...rest, x: -x });
   return {
-    ...{ body: turned(body), head: turned(head), ...(right && { left: right }), ...(left && { right: left }) },
+    body: turned(body),
+    head: turned(head),
+    ...(right && { left: right }),
+    ...(left && { right: left }),
     feet: { left: other(feet.right), right: other(feet.left) },
   };
 }

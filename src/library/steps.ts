@@ -79,6 +79,7 @@ function steps({ size, toes }: Build, place: number): Steps {
   };
   // One after the other they rise, like a wave.
   const wave = on(4) + 8 * place;
+  // A row for each bar.
   return {
     ...{ 0: {}, 5: plie, 14: leaps, 22: lands, [on(2)]: ready },
     ...{ [on(2) + 8]: sways, [on(2, 3)]: { ...up, left: 'second' }, [on(3)]: ready },

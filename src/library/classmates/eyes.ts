@@ -20,17 +20,23 @@ interface Girl {
 }
 
 const mia: Girl = {
-  ...{ open: 'vinagirleyes', worried: 'Symbol131' },
-  ...{ blink: [4, 7, 10, 13], frames: 46 },
+  open: 'vinagirleyes',
+  worried: 'Symbol131',
+  blink: [4, 7, 10, 13],
+  frames: 46,
 };
 const tenseMia: Girl = { ...mia, blink: [9, 12, 15, 18] };
 const jasmine: Girl = {
-  ...{ open: 'jaseye01', worried: 'Symbol103' },
-  ...{ blink: [4, 7, 11, 13], frames: 50 },
+  open: 'jaseye01',
+  worried: 'Symbol103',
+  blink: [4, 7, 11, 13],
+  frames: 50,
 };
 const laila: Girl = {
-  ...{ open: 'laylaeye', worried: 'Symbol109' },
-  ...{ blink: [4, 7, 11, 13], frames: 43 },
+  open: 'laylaeye',
+  worried: 'Symbol109',
+  blink: [4, 7, 11, 13],
+  frames: 43,
 };
 
 const tears = [...pose('tears'), shared.tear(-30, 18, 0, 0.62), shared.tear(30, 18, 20, 0.62)];

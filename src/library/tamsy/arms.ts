@@ -21,8 +21,24 @@ export const build: Build = {
 
 /** The frames of her hand table: empty hands, and those that hold something. All are drawn for the arm on the viewer's right. */
 export const hands = {
-  ...{ rest: 0, flat: 1, aslant: 5, fist: 3, grip: 4, cupped: 14, open: 15, spread: 2, thumb: 6, points: 11, offers: 12, stop: 10 },
-  ...{ ballToy: 17, crown: 8, frog: 9, flyingToy: 7, brush: 16, nails: 18 },
+  rest: 0,
+  flat: 1,
+  aslant: 5,
+  fist: 3,
+  grip: 4,
+  cupped: 14,
+  open: 15,
+  spread: 2,
+  thumb: 6,
+  points: 11,
+  offers: 12,
+  stop: 10,
+  ballToy: 17,
+  crown: 8,
+  frog: 9,
+  flyingToy: 7,
+  brush: 16,
+  nails: 18,
 } as const;
 
 /** At her side; in the tub, under the foam. */

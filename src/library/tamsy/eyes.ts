@@ -25,11 +25,27 @@ const worry =
 
 /** Looking to one side and the other, then resting for the end of the loop. */
 const glance: ByFrame<Shift> = {
-  ...{ 0: [0, 0], 16: [-2, 0], 19: [-5, 0], 29: [-2.5, 0], 32: [0, 0], 42: [2.5, 0], 46: [6, 0], 57: [3, 0], 60: [0, 0] },
+  0: [0, 0],
+  16: [-2, 0],
+  19: [-5, 0],
+  29: [-2.5, 0],
+  32: [0, 0],
+  42: [2.5, 0],
+  46: [6, 0],
+  57: [3, 0],
+  60: [0, 0],
 };
 /** The same with smaller steps, and a longer rest, where each eye is a clip of its own. */
 const smallGlance: ByFrame<Shift> = {
-  ...{ 0: [0, 0], 16: [-2, 0], 20: [-4.5, 0], 27: [-2, 0], 30: [0, 0], 36: [2.5, 0], 40: [5, 0], 48: [2.5, 0], 52: [0, 0] },
+  0: [0, 0],
+  16: [-2, 0],
+  20: [-4.5, 0],
+  27: [-2, 0],
+  30: [0, 0],
+  36: [2.5, 0],
+  40: [5, 0],
+  48: [2.5, 0],
+  52: [0, 0],
 };
 const worried = worry(24, 0);
 const sobbing = worry(30, -1);

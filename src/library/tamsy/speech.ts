@@ -5,8 +5,16 @@ import { sentences } from '../talk';
 export const speech: Symbols = {
   texbtamsy: sentences(
     [
-      ...['speech-found-toy', 'speech-wish-gift', 'speech-okay', 'speech-no', 'speech-hurray'],
-      ...['speech-did-it', 'speech-wow-doll', 'speech-love-doll', 'speech-yes-letters', 'speech-come-dog'],
+      'speech-found-toy',
+      'speech-wish-gift',
+      'speech-okay',
+      'speech-no',
+      'speech-hurray',
+      'speech-did-it',
+      'speech-wow-doll',
+      'speech-love-doll',
+      'speech-yes-letters',
+      'speech-come-dog',
     ],
     true,
   ),

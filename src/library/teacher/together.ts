@@ -55,8 +55,15 @@ export const together: Symbols = {
       tamsy.standing(
         tamsy.dance(
           {
-            ...{ 0: {}, 6: { right: held }, 14: swings, 21: { ...swings, head: { rotation: -3, y: -2 } }, 28: swings },
-            ...{ 38: { body: { rotation: 2 }, head: { rotation: 4 }, right: held }, 47: swings, 53: { right: held }, 59: {} },
+            0: {},
+            6: { right: held },
+            14: swings,
+            21: { ...swings, head: { rotation: -3, y: -2 } },
+            28: swings,
+            38: { body: { rotation: 2 }, head: { rotation: 4 }, right: held },
+            47: swings,
+            53: { right: held },
+            59: {},
           },
           { eyes: 'Eyefrontblink', mouth: { 0: 'smile', 12: 'laugh', 59: 'smile' } },
         ),
@@ -73,9 +80,14 @@ export const together: Symbols = {
     () => [
       ...dancing(
         {
-          ...{ 0: holding, 19: { ...holding, body: { rotation: -2 }, right: 'heart' }, 36: { ...holding, right: 'heart' } },
-          ...{ 56: { ...holding, body: { rotation: -2 }, right: 'heart' }, 69: { ...holding, right: 'offers' } },
-          ...{ 90: { ...holding, head: { rotation: -2 }, right: 'second' }, 111: { ...holding, right: 'offers' }, 122: {} },
+          0: holding,
+          19: { ...holding, body: { rotation: -2 }, right: 'heart' },
+          36: { ...holding, right: 'heart' },
+          56: { ...holding, body: { rotation: -2 }, right: 'heart' },
+          69: { ...holding, right: 'offers' },
+          90: { ...holding, head: { rotation: -2 }, right: 'second' },
+          111: { ...holding, right: 'offers' },
+          122: {},
         },
         { eyes: 'tamsy', mouth: speaks(said) },
       ),

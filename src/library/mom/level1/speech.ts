@@ -6,8 +6,16 @@ export const speech: Symbols = {
   texbmom: {
     ...sentences(
       [
-        ...['speech-flying-toy', 'speech-search', 'speech-only-a-toy', 'speech-gift-for-word', 'speech-good-girl'],
-        ...['speech-great-work', 'speech-shower', 'speech-costume', 'speech-complete-word', 'speech-do-not-be-angry'],
+        'speech-flying-toy',
+        'speech-search',
+        'speech-only-a-toy',
+        'speech-gift-for-word',
+        'speech-good-girl',
+        'speech-great-work',
+        'speech-shower',
+        'speech-costume',
+        'speech-complete-word',
+        'speech-do-not-be-angry',
       ],
       true,
     ),

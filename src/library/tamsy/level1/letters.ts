@@ -35,8 +35,16 @@ const WRONG: readonly (readonly [hand: number, found: string, thrown: string])[]
 
 /** The balloons in her hand: O, A, M, B, L, E, the smiley, R, I, N. */
 const BALLOONS = [
-  ...['sadcxccopy2dfgfd', 'sadcxccopy2hjkhj', 'sadcxccopy2ukhj', 'sadcxccopy2frdrtd', 'sadcxccopy2cvghh'],
-  ...['sadcxccopy2zsase', 'sadcxccopy2eytui', 'sadcxccopy2llpo', 'sadcxccopy2mbvjh', 'sadcxccopy2ovxssc'],
+  'sadcxccopy2dfgfd',
+  'sadcxccopy2hjkhj',
+  'sadcxccopy2ukhj',
+  'sadcxccopy2frdrtd',
+  'sadcxccopy2cvghh',
+  'sadcxccopy2zsase',
+  'sadcxccopy2eytui',
+  'sadcxccopy2llpo',
+  'sadcxccopy2mbvjh',
+  'sadcxccopy2ovxssc',
 ];
 const [palm, balloon, fingers] = pose('c_fingercopy_1') as [Layer, Layer, Layer];
 const holding = (hand: number): Hand => ['c_fingercopy_1', hand];

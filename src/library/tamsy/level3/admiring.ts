@@ -173,8 +173,15 @@ const attentive: Look = {
   mouth: { 0: 'smile', 5: 'laugh', 66: 'smile' },
   motion: {
     head: {
-      ...{ 0: {}, 14: { rotation: 7, y: 2 }, 26: { rotation: 4 }, 38: { rotation: 7, y: 2 }, 50: { rotation: 4 }, 68: {} },
-      ...{ 82: { rotation: -2.7, y: -1 }, 96: {}, [TURN - 1]: {} },
+      0: {},
+      14: { rotation: 7, y: 2 },
+      26: { rotation: 4 },
+      38: { rotation: 7, y: 2 },
+      50: { rotation: 4 },
+      68: {},
+      82: { rotation: -2.7, y: -1 },
+      96: {},
+      [TURN - 1]: {},
     },
     torso: there(12, { scaleY: 1.012 }, TURN - 1),
   },

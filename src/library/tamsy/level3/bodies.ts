@@ -32,10 +32,7 @@ const WAITING: { readonly [worn in Piece]?: readonly string[] } = {
   dress: ['', 'bodyBabyhappydress', 'bodyBabywatchtensedress', 'bodyBabysobbingdress'],
   bow: ['bodyBabynormalclip', 'bodyBabyhappydressclip', 'bodyBabywatchtensedressclip', 'bodyBabysobbingdressclip'],
   stockings: ['', 'bodyBabyhappydressclipcopy', 'bodyBabywatchtensedressclipcopy', 'bodyBabysobbingdressclipcopy'],
-  shoes: [
-    ...['bodyBabynormalclipcopy2', 'bodyBabyhappydressclipcopy2'],
-    ...['bodyBabywatchtensedressclipcopy2', 'bodyBabysobbingdressclipcopy2'],
-  ],
+  shoes: ['bodyBabynormalclipcopy2', 'bodyBabyhappydressclipcopy2', 'bodyBabywatchtensedressclipcopy2', 'bodyBabysobbingdressclipcopy2'],
 };
 
 export const bodies: Symbols = {

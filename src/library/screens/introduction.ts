@@ -4,9 +4,9 @@ import { free } from '../../engine/symbol';
 import { during } from '../motion';
 import { pose } from '../pose';
 import { rest } from '../press';
-import type { Layout } from '../screens/board';
-import { board } from '../screens/board';
-import { withLinkBar } from '../screens/link-bar';
+import type { Layout } from './board';
+import { board } from './board';
+import { withLinkBar } from './link-bar';
 
 const TEXTS: readonly (readonly string[])[] = [
   [
@@ -69,7 +69,7 @@ const texts = TEXTS.flatMap((lines, i) =>
   board({ heading: `Level ${i + 1}`, lines, things: `things-${i + 1}` }, layout).map((layer) => ({ ...layer, play: during(i, i, free) })),
 );
 
-export const page: Symbols = {
+export const introduction: Symbols = {
   LevelInstruction: {
     layers: withLinkBar([
       ...rooms,
