@@ -5,6 +5,7 @@ import type { Field } from '../engine/way';
 import { FIELDS, valueAt } from '../engine/way';
 import type { PosePlacement } from './art';
 import { masks, poses } from './art';
+import { rest } from './press';
 
 /** The poses that clips have asked for: the check of the sheets tells the others. */
 export const read = new Set<string>();
@@ -80,10 +81,13 @@ export function inTurn(byFrame: ByFrame<string | null>): Layer[] {
   );
 }
 
-/** A table of poses or pictures, one a frame, of which whoever shows it freezes one: a hand, a mouth. What it leaves out is empty. */
+/**
+ * A table of poses or pictures, one a frame, of which whoever shows it freezes one: a hand, a mouth. Where nobody does, it rests on the first.
+ * What it leaves out is empty.
+ */
 export function choices(shows: ByFrame<string>, frames = Math.max(...Object.keys(shows).map(Number)) + 1): ClipForm {
   const turns: { [frame: number]: string | null } = {};
   for (const frame of Object.keys(shows).map(Number))
     Object.assign(turns, { [frame]: shows[frame], [frame + 1]: shows[frame + 1] ?? null });
-  return { layers: inTurn(turns), frames };
+  return { layers: inTurn(turns), frames, scripts: { 0: rest } };
 }
