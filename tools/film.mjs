@@ -20,7 +20,7 @@ export async function film(page, folder, { every, from, to, across, area }) {
 
 /** Runs in the page. */
 function roll([every, from, to, across, [left, top, wide, high]]) {
-  const { state, page, watchers } = window.pirouella;
+  const { state, page, draw, watchers } = window.pirouella;
   const width = Math.floor(1500 / across);
   const height = Math.round((width * high) / wide);
   const row = height + 16;
@@ -51,7 +51,7 @@ function roll([every, from, to, across, [left, top, wide, high]]) {
       context.fillRect(0, 0, sheet.width, sheet.height);
     }
     const [x, y] = [(taken % across) * width, Math.floor(taken / across) * row];
-    page.stage.draw();
+    draw();
     const { canvas, scaleX, scaleY } = page.stage;
     context.drawImage(canvas, left * scaleX, top * scaleY, wide * scaleX, high * scaleY, x + 1, y, width - 2, height);
     context.fillStyle = '#234';

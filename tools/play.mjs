@@ -46,7 +46,9 @@ function takeClock() {
   const tools = window.pirouella;
   const { stage } = tools.page;
   const tick = stage.tick.bind(stage);
-  stage.tick = () => {};
+  // Painting each tick would take most of the time.
+  tools.draw = stage.draw.bind(stage);
+  stage.tick = stage.draw = () => {};
   tools.watchers = [];
   tools.advance = (ticks) => {
     for (let i = 0; i < ticks; i++) {
@@ -110,7 +112,7 @@ async function rub(page, pointer, start) {
 
 /** Runs in the page: lets time pass until there is something to do, and finds the place for it. */
 function look([patience, wait]) {
-  const { state, advance, hit, task } = window.pirouella;
+  const { state, advance, draw, hit, task } = window.pirouella;
 
   /** The middle of all points at which a part is drawn, or the one next to it. */
   const middle = (part) => {
@@ -132,6 +134,7 @@ function look([patience, wait]) {
     if (asked && ++waited > wait) {
       const { name, on, rubs } = asked;
       const hand = state.currentStep.child('hand');
+      if (patience) draw();
       const spot = on.anywhere ? undefined : [on].flat()[0];
       const place = rubs || !hand.currentFrame ? (spot ? middle(spot) : [400, 240]) : hand.display[0].toStage(0, 0);
       return { name: rubs || Array.isArray(on) ? `${name}: ${spot}` : name, place, spot, rubs };
