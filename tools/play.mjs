@@ -29,7 +29,7 @@ export async function play(page, level, tell = () => {}, { wait = 0, wild = 0, b
   await page.evaluate((number) => window.pirouella.start(number), level);
   const pointer = await pointerOn(page);
   for (let last = ''; ; ) {
-    for (let i = 0; i < wild; i++) await pressAnywhere(page, pointer);
+    await page.evaluate(pressAnywhere, wild);
     const task = await page.evaluate(look, [PATIENCE, wait]);
     if (task.done) return;
     if (task.name === last && !wild) throw new Error(`Nothing came of ${task.name}`);
@@ -81,17 +81,21 @@ async function pointerOn(page) {
   };
 }
 
-/** As the smallest children do, who press and wipe at any moment. */
-async function pressAnywhere(page, pointer) {
-  const places = await page.evaluate(() => {
-    const { advance, random } = window.pirouella;
+/** Runs in the page: as the smallest children do, who press and wipe at any moment. */
+function pressAnywhere(times) {
+  const { advance, random, page } = window.pirouella;
+  const { canvas } = page.stage;
+  const { left, top, width, height } = canvas.getBoundingClientRect();
+  const pointerType = navigator.maxTouchPoints > 0 ? 'touch' : 'mouse';
+  for (let i = 0; i < times; i++) {
     advance(Math.floor(random() * 12));
-    return Array.from({ length: 3 }, () => [random() * 800, random() * 480]);
-  });
-  await pointer.tap(places[0]);
-  await pointer.press(places[0]);
-  for (const place of places) await pointer.move(place);
-  await pointer.release();
+    const places = Array.from({ length: 3 }, () => ({ clientX: left + random() * width, clientY: top + random() * height }));
+    const send = (type, place) => canvas.dispatchEvent(new PointerEvent(type, { ...places[place], pointerType, bubbles: true }));
+    send('pointermove', 0);
+    send('pointerdown', 0);
+    send('pointerup', 0);
+    for (const place of [0, 1, 2]) send('pointermove', place);
+  }
 }
 
 /** To and fro over one spot after the other, until all are done. */
