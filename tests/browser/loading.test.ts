@@ -27,7 +27,6 @@ test.each<[what: string, file: string, answer: (route: Route) => Promise<void>]>
   broken = false;
   await page.click('#preloader_tamsy');
   await page.getByText('%').waitFor();
-  await page.close();
 });
 
 test('a missing font, picture or sound is reported, and the game goes on without it', async () => {
