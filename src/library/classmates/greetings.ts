@@ -51,7 +51,7 @@ export const greetings: Symbols = {
           head: { 0: {}, 9: { rotation: -1.6, scaleY: 1.02 }, 18: { rotation: -5 }, 49: { rotation: -5 }, 67: {} },
         },
       }),
-      bubble('texbtamsy4copy2', { x: -60, y: -56, scaleX: -1.15, scaleY: 1.15 }, 0, [13, 18, 49, 54]),
+      bubble('texbtamsy4copy2', { x: -60, y: -46, scaleX: -1.05, scaleY: 1.05 }, 0, [13, 18, 49, 54]),
     ],
     { frames: 68, scripts: { 22: plays('lailaHi'), 67: tells('gudMrng') } },
   ),

@@ -9,7 +9,7 @@ import { hush, repeat, speak } from '../talk';
 import { lap, sitting } from '../wear';
 
 /** Her bubble grows to the other side than the one she speaks to. */
-const TAIL = { x: 108, y: -84 };
+const TAIL = { x: 110, y: -60 };
 
 interface Speech {
   readonly sentence: number;
