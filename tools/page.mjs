@@ -1,6 +1,5 @@
 // Lets the page show drawings of the sheets before anything is loaded: what a <use href="bathroom.svg#_106"> of index.html names
 // is written into the page itself.
-
 import { sheets } from './art/build.mjs';
 import { readSheets } from './art/reader.mjs';
 

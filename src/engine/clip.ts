@@ -1,5 +1,4 @@
 // A playing clip: an own playhead over the frames of a form, and children that are built when first shown or asked for.
-
 import { make } from './library';
 import type { Carrier } from './part';
 import { Part, within } from './part';

@@ -1,5 +1,4 @@
 // Prepares a clip's form for playing: which child shows how on which frame, looked up instead of searched.
-
 import type { Carrier } from './part';
 import { matrixInto, within } from './part';
 import type { Body, ByFrame, ClipForm, Layer, Outline, Play } from './symbol';

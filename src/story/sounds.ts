@@ -1,5 +1,4 @@
 // Every sound of the game is played and stopped here. What somebody stops later is kept in `sounds`, under one name for all.
-
 import type { Sound } from '../engine/sound';
 import { player } from '../engine/sound';
 

@@ -4,6 +4,8 @@ import { Character } from './character';
 
 type Own = Partial<Traits>;
 
+/** The voice of who claps. */
+export const claps = ['SOUND_CLAP', 'ClapSound', true] as const;
 const giggles = ['SOUND_LAUGH', 'LaughSound', true] as const;
 
 export const heroine = (own: Own): Character =>

@@ -21,6 +21,9 @@ export interface Look extends figures.Look<string, Mouth> {
 const NECK: Pivot = [0, 0];
 const SEAT: Pivot = [0, 61.6];
 
+/** On the floor below one who stands. */
+export const SHADOW: Layer = { show: 'shadow000', y: 139.35, scaleX: 0.4, scaleY: 0.36 };
+
 /** Where they look if nothing else is said. */
 export const EYES: { readonly [girl in Girl]: string } = { mia: 'vinagirleyes', jasmine: 'jaseye01_left', laila: 'laylaeye' };
 const LIPS = { smile: 0, small: 1, open: 2, laugh: 3, sad: 4, talk: -1 } as const;

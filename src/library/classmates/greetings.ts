@@ -1,5 +1,4 @@
 // Mia says hello to Tamsy from the bench, and Laila good morning to the teacher.
-
 import type { Symbols } from '../../engine/symbol';
 import { once } from '../../engine/symbol';
 import type { Arm, Reach } from '../arms';

@@ -1,5 +1,4 @@
 // They tap their toes across the floor, fall and laugh it off, and dance together.
-
 import type { ByFrame, ClipForm, Layer, Play, Stop, Symbols } from '../../engine/symbol';
 import { free, once, single } from '../../engine/symbol';
 import { acted } from '../figure';
@@ -9,7 +8,7 @@ import type { Place } from '../steps';
 import { TAP, toeTaps, waltz } from '../steps';
 import { rounds, tells } from '../talk';
 import type { Girl } from './body';
-import { body } from './body';
+import { body, SHADOW } from './body';
 import type { Stance } from './dance';
 import { dance } from './dance';
 
@@ -27,7 +26,6 @@ const seated: Stance = {
 };
 /** From Mia's place in the class to the one at the window, where her toes take her. */
 const PLACE3 = { x: 128.2, y: 18 };
-const SHADOW: Layer = { show: 'shadow000', y: 139.35, scaleX: 0.4, scaleY: 0.36 };
 
 const falls = (girl: Girl, eyes: string, frames: number): ClipForm =>
   acted(

@@ -1,5 +1,4 @@
 // The steps of the lesson that the girls do together: up on their toes, and their hands before them.
-
 import type { Symbols } from '../../engine/symbol';
 import { synched } from '../../engine/symbol';
 import { acted } from '../figure';

@@ -1,5 +1,4 @@
 // What Mia and Jasmine dance alone. Mia counts aloud, proud of each step; Jasmine balances, tips over and sits on the floor.
-
 import type { Clip } from '../../engine/clip';
 import type { ByFrame, Script, Symbols } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';

@@ -1,15 +1,14 @@
 // The girls as the story knows them, each on her places in the room, and as she hangs on the pointer.
-import type { ClipForm, Layer, Symbols } from '../../engine/symbol';
+import type { ClipForm, Symbols } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
 import { during, move } from '../motion';
 import { rest } from '../press';
 import { states } from '../states';
 import { tells } from '../talk';
-import { body } from './body';
+import { body, SHADOW } from './body';
 
 /** Mia's places are told from her shoulders, the others' from their necks. */
 const MIA = { y: -9.35 };
-const SHADOW: Layer = { show: 'shadow000', y: 139.35, scaleX: 0.4, scaleY: 0.36 };
 
 interface Place {
   readonly y?: number;

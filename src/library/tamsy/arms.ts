@@ -1,5 +1,4 @@
 // How her arms are built, and where they rest.
-
 import type { ByFrame } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
 import type { Arm, Build, Reach, Side } from '../arms';

@@ -1,7 +1,5 @@
 // Level 1: Tamsy in her bath, and her mom beside the tub.
-import { heroine, mother } from '../cast';
-
-const claps = ['SOUND_CLAP', 'ClapSound', true] as const;
+import { claps, heroine, mother } from '../cast';
 
 export const tamsy = heroine({
   bubble: 'hintH',

@@ -1,7 +1,7 @@
 // A gift with a doll in it, a second gift for later, and the mom's farewell.
-
 import { endLevel } from '../beats';
 import type { Beats, Told } from '../script';
+import { doorOpens } from '../sounds';
 import { mom, tamsy } from './cast';
 import { nextLetter } from './letters';
 
@@ -29,7 +29,7 @@ export const giftBeats: Beats = {
     by: mom,
     point: 'openDoor',
     tap: 'door',
-    next: { show: { door: 1, mom: 'normal' }, sounds: { dooropenSND: ['doorOpenSound'] }, ask: true },
+    next: { show: { door: 1, mom: 'normal' }, sounds: doorOpens, ask: true },
   },
   m_mom1: {
     by: mom,

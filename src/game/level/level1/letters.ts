@@ -6,6 +6,7 @@ import { state } from '../../../story/state';
 import { reveal } from '../answers';
 import { at } from '../scene';
 import type { Beat, Beats, Told, Turn } from '../script';
+import { applause } from '../sounds';
 import { mom } from './cast';
 
 /** The letters that the wall lacks. */
@@ -23,7 +24,7 @@ export function nextLetter(): Turn {
   if (state.balloonCnt === LETTERS.length) {
     return {
       show: { tamsy: 'look_mom_crown', mom: 'clap' },
-      sounds: { SOUND_CLAP: ['ClapSound', true] },
+      sounds: applause,
       wait: 'laugh',
       next: { hush: ['SOUND_CLAP'], show: { mom: 'nice' } },
     };

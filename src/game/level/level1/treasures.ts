@@ -1,6 +1,7 @@
 // Treasures in the water: a ball toy, her crown, a wind-up frog that scares her, and a toy that flies away.
 import { state } from '../../../story/state';
 import type { Beat, Beats, Told, Turn } from '../script';
+import { applause } from '../sounds';
 import { splash } from './bath';
 import { mom } from './cast';
 
@@ -74,7 +75,7 @@ export const treasureCues = {
   startedBallToy2: {
     reveal: ['fly_doll'],
     play: { fly_doll: 12 },
-    sounds: { SOUND_FLY1: ['FlySound', true], SOUND_CLAP: ['ClapSound', true] },
+    sounds: { SOUND_FLY1: ['FlySound', true], ...applause },
     show: { tamsy: 'laugh_crown1' },
     wait: 'laugh',
     next: {

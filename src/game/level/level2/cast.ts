@@ -1,5 +1,5 @@
 // Level 2: Tamsy bathes alone, first in the tub and then on the stool before it.
-import { heroine } from '../cast';
+import { claps, heroine } from '../cast';
 
 export const tamsy = heroine({
   looksRound: false,
@@ -10,5 +10,5 @@ export const tamsy = heroine({
     baby2: { x: 338, y: 292, scaleX: -1 },
     h_Drobe: { y: 334 },
   },
-  voices: { clap: ['SOUND_CLAP', 'ClapSound', true] },
+  voices: { clap: claps },
 });

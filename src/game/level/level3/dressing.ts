@@ -1,10 +1,8 @@
 // She puts her gift down, gets dressed, and finds a music box in the gift.
 import { softenMusic } from '../../sound';
 import type { Beats, Told } from '../script';
+import { doorCloses, doorOpens } from '../sounds';
 import { tamsy } from './cast';
-
-export const opens = { dooropenSND: ['doorOpenSound'] } as const;
-export const closes = { doorcloseSND: ['doorCloseSound'] } as const;
 
 const thinks = (): undefined => {
   tamsy.show('think1');
@@ -17,14 +15,14 @@ export const dressingBeats: Beats = {
     drop: 'hitGift1',
     next: { reveal: ['gift', 'doll'], show: { doll: 1 }, ask: true },
   },
-  h_openC1: { point: 'openC', tap: 'cupboard', next: { show: { cupboard: 1 }, sounds: opens, ask: true } },
+  h_openC1: { point: 'openC', tap: 'cupboard', next: { show: { cupboard: 1 }, sounds: doorOpens, ask: true } },
   h_Ddress: {
     pick: { on: 'cupboard', hide: ['cupboard.dress'], carry: 'Ddress' },
     drop: 'baby1',
     next: {
       place: ['hanger'],
       show: { tamsy: 'normal', cupboard: 0 },
-      sounds: closes,
+      sounds: doorCloses,
       wait: 5,
       next: { show: { tamsy: 'look_at_gift' } },
     },

@@ -1,6 +1,6 @@
 // At the dressing table: jewellery and a comb for her, and a dress and a bow for the dog.
 import type { Beats, Told } from '../script';
-import { closes, opens } from './dressing';
+import { doorCloses, doorOpens } from '../sounds';
 
 export const jewelBeats: Beats = {
   h_openJwell: {
@@ -40,12 +40,12 @@ export const jewelBeats: Beats = {
   h_openC2: {
     point: 'openC',
     tap: 'cupboard',
-    next: { hide: ['cupboard.dress'], show: { cupboard: 1 }, sounds: opens, ask: true },
+    next: { hide: ['cupboard.dress'], show: { cupboard: 1 }, sounds: doorOpens, ask: true },
   },
   h_DdressB: {
     pick: { on: 'cupboard', hide: ['cupboard.dressB'], carry: 'DdressB', point: 'drop_dressB' },
     drop: 'dog3',
-    next: { show: { cupboard: 0, dog3: 'dressB' }, sounds: closes, ask: true },
+    next: { show: { cupboard: 0, dog3: 'dressB' }, sounds: doorCloses, ask: true },
   },
   h_DbowB: {
     pick: { take: 'bowB', carry: 'DbowB', point: 'drop_dressB' },

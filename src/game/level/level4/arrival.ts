@@ -1,9 +1,7 @@
 // Music is put on, somebody knocks, and Tamsy comes in, hiding behind her mom.
 import type { Beats, Next, Told } from '../script';
+import { doorCloses, doorOpens } from '../sounds';
 import { jasmine, mom, tamsy, teacher } from './cast';
-
-export const opens = { dooropenSND: ['doorOpenSound'] } as const;
-export const closes = { doorcloseSND: ['doorCloseSound'] } as const;
 
 export const arrival: Next = {
   play: { 'w1.car': 1 },
@@ -34,7 +32,7 @@ export const arrivalBeats: Beats = {
       hush: ['knockSND'],
       place: ['mom1', 'baby1'],
       show: { door: 1, teacher: 'normal', mom1: 'come_in', baby1: 'come_in' },
-      sounds: opens,
+      sounds: doorOpens,
       wait: 10,
       next: { play: { 'baby1.b1': 1, 'mom1.m1': 1 } },
     },
@@ -83,7 +81,7 @@ export const arrivalCues = {
     tamsy.enter('baby1', 'normal');
     // She would rather be called in soon.
     tamsy.expect();
-    return { enter: { mom: ['mom1', 'normal'] }, show: { door: 0 }, sounds: closes, ask: true };
+    return { enter: { mom: ['mom1', 'normal'] }, show: { door: 0 }, sounds: doorCloses, ask: true };
   },
   teacherSaidHi: { show: { teacher: 'look_mom2', mom: 'my_daughter' } },
   daughterH: { show: { teacher: 'cute1', mom: 'look_teacher1' } },

@@ -1,6 +1,7 @@
 // Toes are tapped until three of them fall, friends help each other up, and all dance together. Then comes her pirouette.
 import { endLevel } from '../beats';
 import type { Beats, Told } from '../script';
+import { applause } from '../sounds';
 import { mia, teacher } from './cast';
 
 /** Girls who do the same thing. */
@@ -89,7 +90,7 @@ export const danceCues = {
   // Applause, praise, and everybody laughs.
   spinDone: {
     show: { tamsy: 'laugh', mom: 'clap', mia: 'clap', jasmine: 'clap', laila: 'clap', teacher: 'clap' },
-    sounds: { SOUND_CLAP: ['ClapSound', true] },
+    sounds: applause,
     wait: 60,
     next: {
       hush: ['SOUND_CLAP'],

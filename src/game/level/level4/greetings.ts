@@ -1,6 +1,6 @@
 // She meets the other girls: Jasmine falls, Mia shows what she can do, and Laila is late.
 import type { Beats, Told } from '../script';
-import { closes, opens } from './arrival';
+import { applause, doorCloses, doorOpens } from '../sounds';
 import { jasmine, laila, mia } from './cast';
 
 export const greetingBeats: Beats = {
@@ -37,7 +37,7 @@ export const greetingBeats: Beats = {
       next: {
         place: ['laila1'],
         show: { door: 1, laila1: 'come_in' },
-        sounds: opens,
+        sounds: doorOpens,
         wait: 10,
         next: { play: { 'laila1.l1': 1 } },
       },
@@ -66,7 +66,7 @@ export const greetingCues = {
   scoldHM: { show: { teacher: 'look_jas1', tamsy: 'tense', mia: 'tense' }, ask: true },
   miaDance1: {
     show: { mia: 'normal', teacher: 'clap', tamsy: 'clap', mom: 'clap', jasmine: 'clap' },
-    sounds: { SOUND_CLAP: ['ClapSound', true] },
+    sounds: applause,
   },
   tamsyWow: {
     hush: ['SOUND_CLAP'],
@@ -76,7 +76,7 @@ export const greetingCues = {
   lailaCame: {
     enter: { laila: ['laila1', 'normal'] },
     show: { teacher: 'look_laila', door: 0 },
-    sounds: closes,
+    sounds: doorCloses,
     wait: 15,
     next: { show: { laila: 'gud_mrngT' } },
   },

@@ -1,5 +1,4 @@
 // Level 1: she tells her mom what she has found, and agrees to what her mom says.
-
 import type { ByFrame, ClipForm, Script, Stop, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
 import type { Arm } from '../../arms';

@@ -1,5 +1,4 @@
 // Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
-
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import type { Reach } from '../../arms';
 import { move, there } from '../../motion';

@@ -1,5 +1,4 @@
 // Level 1: she cheers for the letters, looks at the word on the wall, and thinks of something nice.
-
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
 import type { Arm, Reach } from '../../arms';

@@ -1,5 +1,4 @@
 // Level 1: what she pulls out of the water: her toys and her crown. One toy flies away, and a balloon bursts.
-
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import { sounds, stopSound } from '../../../story/sounds';

@@ -1,5 +1,4 @@
 // Level 1: she wishes for a gift, opens it, and has a doll to love.
-
 import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import type { Arm } from '../../arms';

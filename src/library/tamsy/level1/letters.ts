@@ -1,5 +1,4 @@
 // Level 1: what she finds in the water for the word on the wall. Right letters she shows, wrong things she throws back.
-
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, once, rect, single } from '../../../engine/symbol';
 import type { Hand, Reach } from '../../arms';

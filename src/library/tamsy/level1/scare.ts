@@ -1,5 +1,4 @@
 // Level 1: she pulls the wind-up frog out of the water, throws it away with a scream, and stands up in the tub until she is comforted.
-
 import type { ByFrame, Filter, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';

@@ -1,5 +1,4 @@
 // Level 1: the soap slips out of her hands, and she searches the water for it and for other treasures.
-
 import type { ByFrame, Layer, Script, Stop, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';

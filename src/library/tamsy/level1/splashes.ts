@@ -1,5 +1,4 @@
 // Level 1: the water fight with her mom, her hands slapping the water, and the shower from above.
-
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
 import type { Arm, Reach } from '../../arms';
