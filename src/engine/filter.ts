@@ -2,22 +2,25 @@
 import type { Context } from './leaf';
 import type { Filter } from './symbol';
 
-/** Three rows (red, green, blue) of weights for red, green and blue, and an offset. */
-type ColourMatrix = readonly (readonly [number, number, number, number])[];
+/** Weights for red, green and blue, and an offset. */
+type Row = readonly [number, number, number, number];
+type ColourMatrix = readonly [red: Row, green: Row, blue: Row];
 
 export function filter(context: Context, filters: readonly Filter[]): void {
   const { width, height } = context.canvas;
   const image = context.getImageData(0, 0, width, height);
   const { data } = image;
   for (const one of filters) {
-    const rows = 'multiply' in one ? scaling(one.multiply, one.add ?? [0, 0, 0, 0]) : adjustment(one);
+    const [red, green, blue] = 'multiply' in one ? scaling(one.multiply, one.add ?? [0, 0, 0, 0]) : adjustment(one);
     const [fade, lift] = 'multiply' in one ? [one.multiply[3], one.add?.[3] ?? 0] : [1, 0];
     for (let i = 0; i < data.length; i += 4) {
       if (!data[i + 3]) continue;
-      const [r, g, b] = [data[i]!, data[i + 1]!, data[i + 2]!];
-      rows.forEach((row, channel) => {
-        data[i + channel] = row[0] * r + row[1] * g + row[2] * b + row[3];
-      });
+      const r = data[i]!;
+      const g = data[i + 1]!;
+      const b = data[i + 2]!;
+      data[i] = red[0] * r + red[1] * g + red[2] * b + red[3];
+      data[i + 1] = green[0] * r + green[1] * g + green[2] * b + green[3];
+      data[i + 2] = blue[0] * r + blue[1] * g + blue[2] * b + blue[3];
       data[i + 3] = data[i + 3]! * fade + lift;
     }
   }
@@ -40,14 +43,15 @@ function adjustment({ brightness, contrast, saturation, hue }: Adjustment): Colo
   const sin = Math.sin((hue * Math.PI) / 180);
   // Rotation about the grey axis, by the share of each colour in the brightness that the eye sees.
   const [lr, lg, lb] = [0.213, 0.715, 0.072];
-  const turn = [
+  const turned = [
     [lr + cos * (1 - lr) - sin * lr, lg - cos * lg - sin * lg, lb - cos * lb + sin * (1 - lb)],
     [lr - cos * lr + sin * 0.143, lg + cos * (1 - lg) + sin * 0.14, lb - cos * lb - sin * 0.283],
     [lr - cos * lr - sin * (1 - lr), lg - cos * lg + sin * lg, lb + cos * (1 - lb) + sin * lb],
   ];
-  return turn.map((row) => {
-    const grey = [lr, lg, lb].map((share) => share * (1 - saturate));
-    const mixed = row.map((weight, i) => gain * (weight * saturate + grey[i]!));
-    return [mixed[0]!, mixed[1]!, mixed[2]!, offset] as const;
-  });
+  const grey = [lr, lg, lb].map((share) => share * (1 - saturate));
+  const row = (weights: readonly number[]): Row => {
+    const mixed = weights.map((weight, i) => gain * (weight * saturate + grey[i]!));
+    return [mixed[0]!, mixed[1]!, mixed[2]!, offset];
+  };
+  return [row(turned[0]!), row(turned[1]!), row(turned[2]!)];
 }
