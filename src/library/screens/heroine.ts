@@ -52,11 +52,11 @@ const brush: ByFrame<Reach> = {
 /** She paints one nail after another, looks at them with joy, and laughs. */
 const painting = body('bodyBabynormalWELCOME', {
   eyes: {
-    0: ['Eyefrontblink', once(1)],
-    8: ['Eyefrontblinkdown', once(8)],
-    17: ['Eyefrontblinkdown', single(0)],
-    45: ['Eyefrontblinkdown', once(0)],
-    51: ['Eyefrontblink', single(0)],
+    0: ['ahead', once(1)],
+    8: ['down', once(8)],
+    17: ['down', single(0)],
+    45: ['down', once(0)],
+    51: ['ahead', single(0)],
   },
   mouth: { 0: 'smile', 45: 'laugh' },
   arms: { left: { hand: hands.nails, reach: { ...nails, ...glad } }, right: { hand: hands.brush, reach: { ...brush, ...glad } } },
@@ -122,7 +122,7 @@ export const heroine: Symbols = {
   },
   bodyBabylaughsitecopy4: {
     layers: body('bodyBabynormalWELCOME', {
-      eyes: 'Eyefrontblink',
+      eyes: 'ahead',
       mouth: 'laugh',
       arms: { left: { reach: { x: 75, y: 40 } }, right: { reach: { x: 75, y: 40 } } },
       motion: laugh(),

@@ -39,17 +39,17 @@ export const laugh = (half = 5, end?: number): Motion => ({
 
 /** She cries out loud, turning her head away. */
 export const cry: Look = {
-  eyes: 'Babycryexpression',
+  eyes: 'cry',
   mouth: 'cry',
   motion: { head: there(8, { rotation: 2.2, y: -2 }), torso: breath(8), mouth: there(4, { scaleY: 0.9 }, 16) },
 };
 
 export const moods = {
-  normal: { eyes: 'Eyefrontblink', mouth: 'smile', motion: sway() },
-  watch: { eyes: 'Babyst4happy', mouth: 'laugh', motion: bob() },
-  tense: { eyes: 'Babyst4tense', mouth: 'sad', motion: droop() },
-  sob: { eyes: 'Babycrysobing', mouth: 'cry', motion: heave() },
-  laugh: { eyes: 'Eyefrontblink', mouth: 'laugh', motion: laugh() },
+  normal: { eyes: 'ahead', mouth: 'smile', motion: sway() },
+  watch: { eyes: 'curious', mouth: 'laugh', motion: bob() },
+  tense: { eyes: 'tense', mouth: 'sad', motion: droop() },
+  sob: { eyes: 'sob', mouth: 'cry', motion: heave() },
+  laugh: { eyes: 'ahead', mouth: 'laugh', motion: laugh() },
 } satisfies { [mood: string]: Look };
 
 /** Her hands clasped under her chin: please! */

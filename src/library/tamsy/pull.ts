@@ -30,9 +30,9 @@ export function pull(pose: 'tub' | 'tub-crowned', hand: Hand, then: Changes = {}
   return [
     ...body(pose, {
       eyes: {
-        0: ['Eyefrontblinkdown', single(0)],
-        2: ['Eyefrontblinkdown', single(7)],
-        7: ['Eyefrontblinkcoin', single(0)],
+        0: ['down', single(0)],
+        2: ['down', single(7)],
+        7: ['held', single(0)],
         ...then.eyes,
       },
       mouth: { 0: 'open', 6: 'laugh', ...then.mouth },

@@ -4,6 +4,7 @@ import { free, once } from '../../engine/symbol';
 import { acted } from '../figure';
 import { during, living, move } from '../motion';
 import { repeat, tells } from '../talk';
+import type { Eyes } from '../tamsy/body';
 import * as tamsy from '../tamsy/level4/body';
 import { heave } from '../tamsy/moods';
 import type { Stance } from './dance';
@@ -21,7 +22,7 @@ const beside = (show: string): Layer[] => [
 const held = { x: 94, y: 22, bend: -14 };
 const holding: Stance = { head: { rotation: -6, x: -2 }, left: { x: 60, y: 53, bend: -6 } };
 
-const shy = (eyes: string) => living(25, tamsy.standing({ eyes, mouth: 'sad', motion: heave(12), arms: { right: { reach: held } } }));
+const shy = (eyes: Eyes) => living(25, tamsy.standing({ eyes, mouth: 'sad', motion: heave(12), arms: { right: { reach: held } } }));
 
 /** She hangs from the hand, one foot in the air. */
 const swings: tamsy.Stance = {
@@ -44,8 +45,8 @@ const said: readonly Sentence[] = [
 
 export const together: Symbols = {
   /** Tamsy looks about, and up to her teacher. */
-  bodyBabywatchtensedressclipcopy3: shy('Babyst4tense'),
-  bodyBabywatchtensedressclipcopy4: shy('eyes-up-to-teacher'),
+  bodyBabywatchtensedressclipcopy3: shy('tense'),
+  bodyBabywatchtensedressclipcopy4: shy('teacher'),
   'eyes-up-to-teacher': { layers: [{ show: 'Eyefrontblinkleft_R_Up_SAide' }, { show: 'Eyefrontblinkleft_UP_SAide_Sad' }], frames: 1 },
   /** Comforted, she skips back to her own place. */
   'tamsy-skips-back': acted(() => tamsy.standing(tamsy.dance({ 0: { right: held }, 4: skips, 8: {} }, { mouth: 'smile' })), { frames: 9 }),
@@ -65,7 +66,7 @@ export const together: Symbols = {
             53: { right: held },
             59: {},
           },
-          { eyes: 'Eyefrontblink', mouth: { 0: 'smile', 12: 'laugh', 59: 'smile' } },
+          { eyes: 'ahead', mouth: { 0: 'smile', 12: 'laugh', 59: 'smile' } },
         ),
       ),
     { frames: 60 },

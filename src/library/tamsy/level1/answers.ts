@@ -4,7 +4,7 @@ import { once, single } from '../../../engine/symbol';
 import type { Arm } from '../../arms';
 import { plays, tells } from '../../talk';
 import { hands, shows, side } from '../arms';
-import type { Look } from '../body';
+import type { Eyes, Look } from '../body';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
 import { hush, repeat, says, speak } from '../talk';
@@ -40,10 +40,10 @@ function answer(sentence: number, last: number, pose: string, look: Look, sound:
   const [falls, turns] = [last - 12, last - 7];
   const layers = body(pose, {
     eyes: {
-      0: ['Eyefrontblink', once(1)],
-      7: ['EyefrontblinkMOM', once(8)],
-      [turns]: ['EyefrontblinkMOM', once(2)],
-      [last]: ['Eyefrontblink', single(1)],
+      0: ['ahead', once(1)],
+      7: ['right', once(8)],
+      [turns]: ['right', once(2)],
+      [last]: ['ahead', single(1)],
     },
     mouth: { 0: 'smile', 7: 'laugh', 14: 'talk', [falls]: 'laugh', [last]: 'smile' },
     motion: {
@@ -56,14 +56,14 @@ function answer(sentence: number, last: number, pose: string, look: Look, sound:
 }
 
 /** Her face while she tells her mom something, within 60 frames; before that her eyes are those of another clip. */
-export const tellsMom = (before: string): Look => ({
+export const tellsMom = (before: Eyes): Look => ({
   eyes: {
     0: [before, once(0)],
-    8: ['EyefrontblinkMOM', once(7)],
-    15: ['EyefrontblinkMOM', single(0)],
-    40: ['EyefrontblinkMOM', once(0)],
-    49: ['Eyefrontblink', once(8)],
-    59: ['Eyefrontblink', single(3)],
+    8: ['right', once(7)],
+    15: ['right', single(0)],
+    40: ['right', once(0)],
+    49: ['ahead', once(8)],
+    59: ['ahead', single(3)],
   },
   mouth: { 0: 'talk', 49: 'smile' },
 });
@@ -74,7 +74,7 @@ export const answers: Symbols = {
     labels: { startTalk: 25, b1: 26 },
     layers: [
       ...body('tub', {
-        ...tellsMom('Eyefrontblinkcoin'),
+        ...tellsMom('held'),
         motion: {
           whole: {
             0: {},

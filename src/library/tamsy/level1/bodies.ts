@@ -93,7 +93,7 @@ const dollDances: Layer = {
     65: { rotation: 8, y: 36 },
   },
 };
-const sadToMom: Look = { ...tense, eyes: 'Eyefrontblinkleftcopy', arms: {} };
+const sadToMom: Look = { ...tense, eyes: 'sadRight', arms: {} };
 const crownInHand = holding(hands.crown);
 const ballToy = holding(hands.ballToy);
 
@@ -120,7 +120,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabysobbing1: ballToy(sob),
   bodyBabynormallook_mom1step1: body('tub', {
     ...listens,
-    eyes: 'EyefrontblinkMOM',
+    eyes: 'right',
     arms: { right: { reach: toyHops, hand: hands.ballToy } },
   }),
   bodyBabylaugh1: ballToy(moved.laugh),
@@ -137,7 +137,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabylaughsitcap: crowned(moved.laugh),
   bodyBabynormalsitcap_look_mom1step1: crowned({
     ...listens,
-    eyes: 'EyefrontblinkMOM',
+    eyes: 'right',
     arms: { left: { reach: clasps, hand: hands.aslant }, right: { reach: clasps, hand: hands.flat } },
   }),
   bodyBabyclapingsitcap: clapping('tub-crowned')(moved.laugh),
@@ -147,7 +147,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabynormalPAT: withDoll(normal),
   bodyBabywatchtensesitdollcopy: withDoll(tense),
   bodyBabysobbingsit_withdollstep2: withDoll({ ...sob, motion: heave(12) }),
-  bodyBabynormalPATcopy: withDoll({ ...listens, eyes: 'Eyefrontblinkleft', holds: [dollDances] }),
+  bodyBabynormalPATcopy: withDoll({ ...listens, eyes: 'upRight', holds: [dollDances] }),
   bodyBabylaughsitcapcopy2: withDoll(moved.laugh),
   bodyBabylaughsitcapcopy: [...hearts, ...withDoll(moved.laugh)],
 
@@ -158,7 +158,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabysobbingOPH: standingCrowned(sob),
   bodyBabycryOPH: body('standing-crowned', crying),
   // Not yet comforted
-  bodyBabynormalOPHlook_mom1step1: standingCrowned({ ...tense, eyes: 'Eyefrontblinkleftcopy' }),
+  bodyBabynormalOPHlook_mom1step1: standingCrowned({ ...tense, eyes: 'sadRight' }),
   bodyBabylaughOPH: wrinkled(standingCrowned),
   bodyBabylaughfinalOPH: [...hearts, ...wrinkled(standingCrowned)],
   bodyBabyclapingOPH: wrinkled(clapping('standing-crowned')),

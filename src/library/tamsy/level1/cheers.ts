@@ -41,7 +41,7 @@ export const cheers: Symbols = {
   bodyBabyhurray: {
     layers: [
       ...body('tub-crowned', {
-        eyes: 'Eyefrontblink',
+        eyes: 'ahead',
         mouth: { 0: 'smile', 4: 'laugh', 35: 'smile' },
         motion: {
           whole: {
@@ -79,7 +79,7 @@ export const cheers: Symbols = {
     labels: { startTalk: 19, b1: 20 },
     layers: [
       ...body('tub-crowned', {
-        eyes: 'Eyefrontblink',
+        eyes: 'ahead',
         mouth: { 0: 'smile', 7: 'talk', 19: 'laugh', 26: 'talk', 40: 'laugh', 46: 'talk', 60: 'laugh', 72: 'smile' },
         motion: {
           whole: yes({ y: 0 }, { y: 4 }, { y: -14 }),
@@ -97,7 +97,7 @@ export const cheers: Symbols = {
 
   bodyBabynormallookingatwall: {
     layers: body('tub-crowned', {
-      eyes: { 0: ['Eyefrontblink', once(1)], 8: 'EyefrontblinkGREEN', 57: ['Eyefrontblink', single(1)] },
+      eyes: { 0: ['ahead', once(1)], 8: 'left', 57: ['ahead', single(1)] },
       mouth: { 0: 'smile', 14: 'laugh', 46: 'smile' },
       motion: {
         whole: {
@@ -144,13 +144,13 @@ export const cheers: Symbols = {
     layers: [
       ...body('tub-crowned', {
         eyes: {
-          0: ['Eyefrontblinkleft', once(0)],
-          12: ['Eyefrontblinkleft', single(0)],
-          48: ['Eyefrontblinkleft', once(0)],
-          51: ['Eyefrontblinkright', single(0)],
-          63: ['Eyefrontblinkright', once(0)],
-          73: ['Eyefrontblink', once(8)],
-          106: ['Eyefrontblink', single(0)],
+          0: ['upRight', once(0)],
+          12: ['upRight', single(0)],
+          48: ['upRight', once(0)],
+          51: ['upLeft', single(0)],
+          63: ['upLeft', once(0)],
+          73: ['ahead', once(8)],
+          106: ['ahead', single(0)],
         },
         mouth: { 0: 'smile', 53: 'laugh', 63: 'talk', 106: 'laugh' },
         motion: {

@@ -46,7 +46,7 @@ export const finds: Symbols = {
   bodyBabyremovesstarball: {
     layers: [
       ...pull('tub', hands.crown, {
-        eyes: { 22: ['Eyefrontblinkcoin', once(2)], 29: ['Eyefrontblink', once(9)] },
+        eyes: { 22: ['held', once(2)], 29: ['ahead', once(9)] },
         mouth: { 26: 'smile' },
         head: { 18: { rotation: 5, y: 0 }, 24: { rotation: 7 }, 33: { rotation: 0 } },
       }),
@@ -66,7 +66,7 @@ export const finds: Symbols = {
   },
   bodyBabyflyingtoy: {
     layers: body('tub-crowned', {
-      eyes: { 0: 'Eyefrontblinkdown', 24: 'Eyefrontblink' },
+      eyes: { 0: 'down', 24: 'ahead' },
       mouth: { 0: 'smile', 12: 'laugh' },
       motion: { head: { 0: {}, 6: { y: 4, rotation: 2 }, 13: { y: -3, rotation: 0 }, 24: { y: 0 } } },
       arms: {
@@ -114,11 +114,11 @@ export const finds: Symbols = {
       ...pull('tub', ['c_fingercopy4', 0], {
         ...squeezes,
         eyes: {
-          19: ['EyefrontblinkMOM', once(7)],
-          36: ['Eyefrontblinkdown', once(8)],
-          42: ['Eyefrontblinkdown', once(4)],
-          46: ['Eyefrontblinkdown', single(7)],
-          51: ['Eyefrontblink', single(0)],
+          19: ['right', once(7)],
+          36: ['down', once(8)],
+          42: ['down', once(4)],
+          46: ['down', single(7)],
+          51: ['ahead', single(0)],
         },
         mouth: { 0: 'sad', 6: 'sad', 51: 'cry', 60: 'sad' },
         head: {

@@ -53,7 +53,7 @@ export const gifts: Symbols = {
     labels: { startTalk: 25, b1: 26 },
     layers: [
       ...body('tub-crowned', {
-        ...tellsMom('Eyefrontblink'),
+        ...tellsMom('ahead'),
         motion: {
           whole: {
             0: {},
@@ -85,10 +85,10 @@ export const gifts: Symbols = {
     layers: [
       ...body('tub-crowned', {
         eyes: {
-          0: ['Eyefrontblinkdown', single(0)],
-          19: ['Eyefrontblinkcoin', once(8)],
-          44: ['Eyefrontblinkcoin', once(0)],
-          74: ['Eyefrontblink', single(0)],
+          0: ['down', single(0)],
+          19: ['held', once(8)],
+          44: ['held', once(0)],
+          74: ['ahead', single(0)],
         },
         mouth: { 0: 'smile', 8: 'wow', 13: 'laugh', 25: 'talk', 65: 'laugh' },
         motion: {
@@ -235,7 +235,7 @@ export const gifts: Symbols = {
   /** She pats her doll and dreams. */
   bodyBabynormalPATcopy2: {
     layers: body('tub-crowned', {
-      eyes: 'Eyefrontblinkright',
+      eyes: 'upLeft',
       mouth: 'smile',
       motion: sway(),
       holds: [hugged],

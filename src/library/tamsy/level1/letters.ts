@@ -50,9 +50,9 @@ const holding = (hand: number): Hand => ['c_fingercopy_1', hand];
 
 // When she has pulled it out, she looks at it and then at the wall. Until frame 41 all finds are alike.
 const looks: ByFrame<Led> = {
-  24: ['Eyefrontblinkcoin', once(0)],
-  32: ['EyefrontblinkGREEN', once(8)],
-  41: ['EyefrontblinkGREEN', single(0)],
+  24: ['held', once(0)],
+  32: ['left', once(8)],
+  41: ['left', single(0)],
 };
 const smiles: ByFrame<Mouth> = { 24: 'smile' };
 /** Held up high, it leans away from her face. */
@@ -65,13 +65,13 @@ const right = (hand: number): ClipForm => ({
     ...pull('tub-crowned', holding(hand), {
       eyes: {
         ...looks,
-        55: ['EyefrontblinkGREEN', once(0)],
-        64: ['Eyefrontblinkcoin', once(8)],
-        72: ['Eyefrontblinkcoin', single(0)],
-        80: ['Eyefrontblinkcoin', once(0)],
-        89: ['EyefrontblinkGREEN', single(0)],
-        112: ['EyefrontblinkGREEN', once(0)],
-        120: 'Eyefrontblink',
+        55: ['left', once(0)],
+        64: ['held', once(8)],
+        72: ['held', single(0)],
+        80: ['held', once(0)],
+        89: ['left', single(0)],
+        112: ['left', once(0)],
+        120: 'ahead',
       },
       mouth: { ...smiles, 89: 'laugh', 112: 'smile' },
       whole: { 80: {}, 89: { rotation: -4 }, 111: { rotation: -4 }, 120: { rotation: 0 } },
@@ -109,9 +109,9 @@ const wrong = (hand: number, thrown: string): ClipForm => ({
     ...pull('tub-crowned', holding(hand), {
       eyes: {
         ...looks,
-        52: ['EyefrontblinkGREEN', once(0)],
-        61: ['Eyefrontblink', once(8)],
-        69: ['Eyefrontblink', single(0)],
+        52: ['left', once(0)],
+        61: ['ahead', once(8)],
+        69: ['ahead', single(0)],
       },
       mouth: { ...smiles, 61: 'no', 76: 'smile', 84: 'laugh' },
       whole: { 76: {}, 84: { rotation: -6 }, 89: { rotation: 5 }, 97: { rotation: 2 } },

@@ -51,7 +51,7 @@ const jump = (frame: number, last: number, show: string, from: number, to: numbe
 });
 
 const starts = pull('tub-crowned', hands.frog, {
-  eyes: { 12: ['Eyefrontblinkcoin', once(7)], 18: ['Eyefrontblinkcoin', single(0)], 24: ['Babyst4tense', single(0)] },
+  eyes: { 12: ['held', once(7)], 18: ['held', single(0)], 24: ['tense', single(0)] },
   mouth: { 14: 'smile', 19: 'scream' },
   whole: {
     18: { x: 0, y: 0, rotation: 4, ease: 0.6 },

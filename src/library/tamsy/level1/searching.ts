@@ -71,12 +71,12 @@ const feels = (pose: 'tub' | 'tub-crowned'): Layer => ({
     layers: [
       ...body(pose, {
         eyes: {
-          0: ['Eyefrontblinkcoin', single(0)],
-          8: ['Eyefrontblinkdown', single(0)],
-          20: ['Eyefrontblinkdown', once(4)],
-          23: ['Eyefrontblinkcoin', once(7)],
-          33: ['Eyefrontblink', once(4)],
-          36: ['Eyefrontblinkcoin', once(7)],
+          0: ['held', single(0)],
+          8: ['down', single(0)],
+          20: ['down', once(4)],
+          23: ['held', once(7)],
+          33: ['ahead', once(4)],
+          36: ['held', once(7)],
         },
         mouth: { 0: 'smile', 6: 'open', 20: 'smile', 27: 'wow', 35: 'smile' },
         motion: {
@@ -145,10 +145,10 @@ export const searching: Symbols = {
     layers: [
       ...body('tub', {
         eyes: {
-          0: 'Eyefrontblinkdown',
-          28: ['Eyefrontblinkup', single(0)],
-          34: ['Eyefrontblinkcoin', single(0)],
-          49: 'Eyefrontblink',
+          0: 'down',
+          28: ['up', single(0)],
+          34: ['held', single(0)],
+          49: 'ahead',
         },
         mouth: { 0: 'smile', 28: 'cry', 49: 'smile' },
         motion: {
@@ -190,7 +190,7 @@ export const searching: Symbols = {
     frames: 20,
     layers: [
       ...body('tub', {
-        eyes: { 0: ['Eyefrontblink', once(0)], 8: ['Eyefrontblinkdown', once(7)], 19: ['Eyefrontblinkdown', single(0)] },
+        eyes: { 0: ['ahead', once(0)], 8: ['down', once(7)], 19: ['down', single(0)] },
         mouth: { 0: 'smile', 11: 'laugh' },
         motion: {
           whole: { 0: {}, 6: { y: -6, rotation: -4 }, 15: { x: 10, y: 15, rotation: 15 }, 19: bent },
@@ -218,12 +218,12 @@ export const searching: Symbols = {
   bodyBabylookup: {
     layers: body('tub-crowned', {
       eyes: {
-        0: ['Eyefrontblink', once(0)],
-        8: ['Eyefrontblinkup', once(7)],
-        17: ['Eyefrontblinkup', single(0)],
-        38: ['Eyefrontblinkup', once(0)],
-        47: ['Eyefrontblink', once(7)],
-        55: ['Eyefrontblink', single(0)],
+        0: ['ahead', once(0)],
+        8: ['up', once(7)],
+        17: ['up', single(0)],
+        38: ['up', once(0)],
+        47: ['ahead', once(7)],
+        55: ['ahead', single(0)],
       },
       mouth: { 0: 'smile', 17: 'laugh', 47: 'smile' },
       motion: {

@@ -80,12 +80,12 @@ export const splashes: Symbols = {
     layers: [
       ...body('tub', {
         eyes: {
-          0: ['Eyefrontblink', single(3)],
-          8: ['Eyefrontblink', once(0)],
-          18: ['EyefrontblinkMOM', single(7)],
-          32: ['EyefrontblinkMOM', once(7)],
-          38: ['EyefrontblinkMOM', once(0)],
-          48: ['Eyefrontblink', single(0)],
+          0: ['ahead', single(3)],
+          8: ['ahead', once(0)],
+          18: ['right', single(7)],
+          32: ['right', once(7)],
+          38: ['right', once(0)],
+          48: ['ahead', single(0)],
         },
         mouth: { 0: 'smile', 8: 'laugh' },
         motion: {
@@ -124,12 +124,12 @@ export const splashes: Symbols = {
     layers: [
       ...body('tub', {
         eyes: {
-          0: ['EyefrontblinkMOM', single(3)],
-          8: ['EyefrontblinkMOM', once(0)],
-          18: ['EyefrontblinkMOM', once(8)],
-          29: ['EyefrontblinkMOM', single(0)],
-          35: ['EyefrontblinkMOM', once(0)],
-          45: ['Eyefrontblink', single(0)],
+          0: ['right', single(3)],
+          8: ['right', once(0)],
+          18: ['right', once(8)],
+          29: ['right', single(0)],
+          35: ['right', once(0)],
+          45: ['ahead', single(0)],
         },
         mouth: 'laugh',
         motion: {
@@ -175,7 +175,7 @@ export const splashes: Symbols = {
 
   bodyBabysplashinganimstep1copy2: {
     layers: body('tub-crowned', {
-      eyes: 'Eyefrontblinkdown',
+      eyes: 'down',
       mouth: 'laugh',
       motion: { head: { 0: {}, 6: { y: -5, rotation: -2, ease: -0.8 }, 11: { y: 4, rotation: 2 }, 14: { y: 0, rotation: 0 } } },
       arms: { left: slapping, right: slapping },

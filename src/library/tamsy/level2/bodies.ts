@@ -36,7 +36,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabysobbingsitOPHcopy4: wet(sob),
   bodyBabycrysitOPHcopy4: wet(crying),
   // No soap in her eyes
-  bodyBabyhappysitOPHcopy7: wet({ ...normal, eyes: ['Eyefrontblink', single(7)] }, 'water1copyddd'),
+  bodyBabyhappysitOPHcopy7: wet({ ...normal, eyes: ['ahead', single(7)] }, 'water1copyddd'),
   bodyBabylaughsitOPHcopy6: wet(moods.laugh),
 };
 

@@ -121,12 +121,12 @@ export const bubbles: Symbols = {
   bodyBabylaughsitOPHcopy7: {
     layers: wet({
       eyes: {
-        0: ['Eyefrontblink', single(0)],
-        6: ['Eyefrontblinkdown', single(0)],
-        18: ['Eyefrontblink', single(7)],
-        24: ['Eyefrontblinkdown', single(0)],
-        44: ['Eyefrontblink', single(7)],
-        47: 'Eyefrontblinkup',
+        0: ['ahead', single(0)],
+        6: ['down', single(0)],
+        18: ['ahead', single(7)],
+        24: ['down', single(0)],
+        44: ['ahead', single(7)],
+        47: 'up',
       },
       mouth: { 0: 'smile', 17: 'laugh', 24: 'blow', 47: 'laugh' },
       motion: {

@@ -48,7 +48,7 @@ export const dollClips: Symbols = {
     22,
     'towel2Done',
     inRobe({
-      eyes: { 0: ['Eyefrontblink', single(0)], 5: 'Eyefrontblinkdown', [DRIED - 5]: ['Eyefrontblink', single(0)] },
+      eyes: { 0: ['ahead', single(0)], 5: 'down', [DRIED - 5]: ['ahead', single(0)] },
       mouth: { 0: 'smile', 8: 'laugh', [DRIED - 4]: 'smile' },
       motion: { head: strokes((x) => ({ rotation: x / 4 })) },
       holds: [
@@ -64,7 +64,7 @@ export const dollClips: Symbols = {
 
   bodyBabynormalrobecopy2: {
     layers: inRobe({
-      eyes: 'Eyefrontblinkdown',
+      eyes: 'down',
       mouth: { 0: 'smile', 9: 'laugh' },
       motion: { head: { 0: {}, 9: { rotation: 4, y: 3 }, 18: { rotation: 0, y: 0 } } },
       holds: [

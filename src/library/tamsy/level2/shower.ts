@@ -45,7 +45,7 @@ export const shower: Symbols = {
       // It hits the top of her head and runs down all around her.
       { show: 'water_fall', y: -176, scaleX: -2.1, scaleY: 1.65 },
       ...wet({
-        eyes: ['Eyefrontblink', single(7)],
+        eyes: ['ahead', single(7)],
         mouth: 'laugh',
         motion: { head: there(9, { rotation: 3, y: -2 }) },
         arms: {

@@ -66,7 +66,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabysobbingOPHcopy2: dried(sob),
 
   bodyBabynormalrobe: delighted(robed(normal)),
-  bodyBabyhappyrobe: robed({ ...watch, eyes: 'Eyefrontblink' }),
+  bodyBabyhappyrobe: robed({ ...watch, eyes: 'ahead' }),
   bodyBabywatchtenserobe: robed(tense),
   bodyBabysobbingrobe: robed(sob),
 

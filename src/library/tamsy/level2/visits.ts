@@ -27,10 +27,10 @@ export const visits: Symbols = {
     layers: [
       ...body('tub-crowned', {
         eyes: {
-          0: ['Eyefrontblink', once(1)],
-          7: ['Eyefrontblinkdown', once(8)],
-          46: ['Eyefrontblink', once(8)],
-          53: ['Eyefrontblink', single(1)],
+          0: ['ahead', once(1)],
+          7: ['down', once(8)],
+          46: ['ahead', once(8)],
+          53: ['ahead', single(1)],
         },
         mouth: { 0: 'smile', 7: 'talk', 46: 'laugh', 53: 'smile' },
         motion: {
@@ -57,7 +57,7 @@ export const visits: Symbols = {
     layers: [
       ...pull('tub-crowned', ['c_fingercopy4', 0], {
         ...squeezes,
-        eyes: { 19: ['Eyefrontblinkdown', once(10)], 46: ['Eyefrontblinkdown', single(7)], 54: ['Eyefrontblink', single(0)] },
+        eyes: { 19: ['down', once(10)], 46: ['down', single(7)], 54: ['ahead', single(0)] },
         mouth: { 19: 'smile', 42: 'open', 51: 'laugh', 62: 'smile' },
         head: {
           24: { rotation: 4 },

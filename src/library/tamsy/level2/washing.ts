@@ -82,7 +82,7 @@ const hoses: Layer = {
 
 const showering = (washed: ClipForm): Layer[] =>
   body('tub-crowned', {
-    eyes: { 0: ['Eyefrontblink', single(0)], 8: 'Eyefrontblinkdown', [SHOWERED - 6]: ['Eyefrontblink', single(0)] },
+    eyes: { 0: ['ahead', single(0)], 8: 'down', [SHOWERED - 6]: ['ahead', single(0)] },
     mouth: { 0: 'smile', 10: 'laugh', [SHOWERED - 8]: 'smile' },
     motion: {
       head: {
@@ -133,7 +133,7 @@ const circles: ByFrame<Reach> = Object.fromEntries(
 /** The right hand holds the doll, the left one rubs it. */
 const rubbing = (hand: Hand, washed: ClipForm): Layer[] =>
   body('tub-crowned', {
-    eyes: { 0: ['Eyefrontblink', single(0)], 8: 'Eyefrontblinkdown', [RUBBED - 6]: ['Eyefrontblink', single(0)] },
+    eyes: { 0: ['ahead', single(0)], 8: 'down', [RUBBED - 6]: ['ahead', single(0)] },
     mouth: { 0: 'smile', 10: 'laugh', [RUBBED - 6]: 'smile' },
     motion: {
       head: {

@@ -6,17 +6,17 @@ import { acted } from '../../figure';
 import { there } from '../../motion';
 import { atFirst } from '../../states';
 import { both, hands, side } from '../arms';
-import type { Look } from '../body';
+import type { Eyes, Look } from '../body';
 import { moods } from '../moods';
 import type { Stand } from '../wear';
 import { holdsSkirt, lap, sitting, standing } from '../wear';
 
 /** Her eyes turn to something behind closed lids, and back. */
-const looks = (eyes: string, until: number): Look['eyes'] => ({
-  0: ['Eyefrontblink', once(4)],
+const looks = (eyes: Eyes, until: number): Look['eyes'] => ({
+  0: ['ahead', once(4)],
   3: [eyes, once(7)],
   [until - 8]: [eyes, once(4)],
-  [until - 5]: 'Eyefrontblink',
+  [until - 5]: 'ahead',
 });
 
 const admired = (...parts: Parameters<typeof atFirst>): ClipForm => ({ layers: [{ show: atFirst(...parts) }], frames: 25 });
@@ -25,7 +25,7 @@ const admired = (...parts: Parameters<typeof atFirst>): ClipForm => ({ layers: [
 const NECKLACE = 46;
 const atHeart: Reach = { x: 20, y: 76, bend: 40 };
 const necklace: Look = {
-  eyes: looks('Eyefrontblinkdown', 32),
+  eyes: looks('down', 32),
   mouth: { 0: 'smile', 5: 'laugh', [NECKLACE]: 'smile' },
   motion: {
     head: {
@@ -58,7 +58,7 @@ const necklace: Look = {
 const EARRINGS = 46;
 const atEar: Reach = { x: 86, y: 10, bend: 12 };
 const earrings: Look = {
-  eyes: looks('Eyefrontblinkleft', 40),
+  eyes: looks('upRight', 40),
   mouth: { 0: 'smile', 5: 'laugh', [EARRINGS]: 'smile' },
   motion: {
     head: {
@@ -79,7 +79,7 @@ const earrings: Look = {
 const BOW = 46;
 const chin: Reach = { x: 9, y: 48, bend: 36 };
 const bow: Look = {
-  eyes: looks('Eyefrontblinkleft', 36),
+  eyes: looks('upRight', 36),
   mouth: { 0: 'smile', 5: 'laugh', [BOW]: 'smile' },
   motion: {
     head: {
@@ -102,7 +102,7 @@ const bow: Look = {
 /** She puts one leg forward, then the other, and is at ease again. */
 const STOCKINGS = 44;
 const stockings: Stand = {
-  eyes: looks('Eyefrontblinkdown', STOCKINGS),
+  eyes: looks('down', STOCKINGS),
   mouth: { 0: 'smile', 4: 'laugh', [STOCKINGS]: 'smile' },
   motion: {
     whole: {
@@ -132,7 +132,7 @@ const stockings: Stand = {
 /** All dressed up she looks up to her mom, swings her skirt, and bores a toe into the rug. */
 const PRAISED = 110;
 const praised: Stand = {
-  eyes: looks('Eyefrontblink_L_Up', PRAISED),
+  eyes: looks('mom', PRAISED),
   mouth: { 0: 'smile', 5: 'laugh', [PRAISED]: 'smile' },
   motion: {
     whole: {
@@ -165,10 +165,10 @@ const praised: Stand = {
 const TURN = 110;
 const attentive: Look = {
   eyes: {
-    0: ['Eyefrontblink', once(4)],
-    3: ['Eyefrontblinkcoincopy', once(7)],
-    60: ['Eyefrontblinkcoincopy', once(4)],
-    63: ['Eyefrontblink', once(7)],
+    0: ['ahead', once(4)],
+    3: ['downRight', once(7)],
+    60: ['downRight', once(4)],
+    63: ['ahead', once(7)],
   },
   mouth: { 0: 'smile', 5: 'laugh', 66: 'smile' },
   motion: {

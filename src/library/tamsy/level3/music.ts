@@ -63,7 +63,7 @@ const holding = (mirror: 1 | -1, rest: Reach): Arm => ({
   ),
 });
 const dance: Stand = {
-  eyes: ['Eyefrontblink', synched(10)], // no blink
+  eyes: ['ahead', synched(10)], // no blink
   mouth: 'laugh',
   holds: [{ ...hugged, motion: swung }],
   motion: {
@@ -99,12 +99,12 @@ export const music: Symbols = {
     () =>
       standing('dress', {
         eyes: {
-          0: ['Eyefrontblink', once(4)],
-          3: ['Eyefrontblinkdown', once(7)],
-          22: ['Eyefrontblinkdown', once(4)],
-          25: ['Eyefrontblinkcoincopy', once(7)],
-          50: ['Eyefrontblinkcoincopy', once(4)],
-          53: ['Eyefrontblink', once(7)],
+          0: ['ahead', once(4)],
+          3: ['down', once(7)],
+          22: ['down', once(4)],
+          25: ['downRight', once(7)],
+          50: ['downRight', once(4)],
+          53: ['ahead', once(7)],
         },
         mouth: { 0: 'smile', 4: 'laugh', 60: 'smile' },
         motion: {
@@ -141,7 +141,7 @@ export const music: Symbols = {
   bodyBabynormaldresscopy: acted(
     () =>
       standing('dress', {
-        eyes: 'Eyefrontblinkcoincopy',
+        eyes: 'downRight',
         mouth: 'laugh',
         motion: {
           whole: { 0: { rotation: 3 }, 12: { rotation: -1 }, 24: { rotation: 3 } },
@@ -156,7 +156,7 @@ export const music: Symbols = {
   bodyBabynormaldressthinkinganimation1: acted(
     () =>
       standing('dress', {
-        eyes: 'Eyefrontblinkup',
+        eyes: 'up',
         mouth: 'smile',
         motion: {
           whole: { 0: { rotation: -2 }, 12: { rotation: -3 }, 24: { rotation: -2 } },

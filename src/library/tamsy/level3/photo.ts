@@ -35,7 +35,7 @@ const balancing: Arm = {
   hand: { 0: hands.rest, 4: hands.spread, 30: hands.rest },
 };
 const stepping: Stand = {
-  eyes: { 0: ['Eyefrontblinkdown', synched(10)], 28: ['Eyefrontblink', single(0)] },
+  eyes: { 0: ['down', synched(10)], 28: ['ahead', single(0)] },
   mouth: { 0: 'smile', 12: 'laugh' },
   motion: {
     whole: {
@@ -94,12 +94,12 @@ export const photo: Symbols = {
     () => [
       ...standing('shoes', {
         eyes: {
-          0: ['Eyefrontblink', once(0)],
-          8: ['Eyefrontblink_L_Up', once(7)],
-          15: ['Eyefrontblink_L_Up', single(0)],
-          42: ['Eyefrontblink_L_Up', once(0)],
-          49: ['Eyefrontblink', once(7)],
-          57: ['Eyefrontblink', single(0)],
+          0: ['ahead', once(0)],
+          8: ['mom', once(7)],
+          15: ['mom', single(0)],
+          42: ['mom', once(0)],
+          49: ['ahead', once(7)],
+          57: ['ahead', single(0)],
         },
         mouth: { 0: 'smile', 8: 'laugh', 19: 'talk', 42: 'laugh' },
         motion: {
@@ -149,7 +149,7 @@ export const photo: Symbols = {
   bodyBabynormalclipdollpose: acted(
     () =>
       standing('shoes', {
-        eyes: { 0: ['Eyefrontblink', once(2)], 7: ['Eyefrontblink_L_Up', once(9)], 12: ['Eyefrontblink_L_Up', single(0)] },
+        eyes: { 0: ['ahead', once(2)], 7: ['mom', once(9)], 12: ['mom', single(0)] },
         mouth: { 0: 'smile', 7: 'laugh' },
         motion: {
           whole: { 0: {}, 4: { y: 6 }, 12: { x: 4, rotation: 3 } },

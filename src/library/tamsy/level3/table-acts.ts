@@ -15,12 +15,12 @@ import { lap, sitting } from '../wear';
 const clasped: Reach = { x: 8, y: 62, bend: 40 };
 const curious: Look = {
   eyes: {
-    0: ['Eyefrontblink', once(1)],
-    9: ['Eyefrontblinkcoincopy', once(9)],
-    18: ['Eyefrontblinkcoincopy', single(0)],
-    40: ['Eyefrontblinkcoincopy', once(0)],
-    49: ['Eyefrontblink', once(9)],
-    58: ['Eyefrontblink', single(1)],
+    0: ['ahead', once(1)],
+    9: ['downRight', once(9)],
+    18: ['downRight', single(0)],
+    40: ['downRight', once(0)],
+    49: ['ahead', once(9)],
+    58: ['ahead', single(1)],
   },
   mouth: { 0: 'smile', 9: 'laugh', 49: 'smile' },
   motion: {
@@ -120,7 +120,7 @@ const lowered: Reach = { x: 40, y: 66, bend: 20 };
 const atMouth: Reach = { x: 32, y: 46, bend: 44 };
 const tummy: Reach = { x: 12, y: 74, bend: 30 };
 const bites: Look = {
-  eyes: 'Eyefrontblink',
+  eyes: 'ahead',
   mouth: {
     ...each<Mouth>({
       0: 'laugh',
@@ -178,7 +178,7 @@ export const tableActs: Symbols = {
   bodyBabynormalsitecopy3: {
     layers: [
       ...combed({
-        eyes: 'Eyefrontblink',
+        eyes: 'ahead',
         mouth: { 0: 'smile', [UP]: 'laugh', 94: 'smile' },
         motion: {
           head: {

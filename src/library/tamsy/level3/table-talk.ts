@@ -4,7 +4,7 @@ import { once, single } from '../../../engine/symbol';
 import type { Arm, Reach } from '../../arms';
 import { bubble, plays, sentences, tells } from '../../talk';
 import { hands } from '../arms';
-import type { Look } from '../body';
+import type { Eyes, Look } from '../body';
 import { hush, repeat, speak } from '../talk';
 import { lap, sitting } from '../wear';
 
@@ -14,7 +14,7 @@ const TAIL = { x: 110, y: -60 };
 interface Speech {
   readonly sentence: number;
   /** Her eyes on the one she speaks to. */
-  readonly eyes: string;
+  readonly eyes: Eyes;
   /** The frames from which to which she speaks, round after round, and the one on which she has turned back. */
   readonly times: readonly [from: number, to: number, last: number];
   readonly head: ByFrame<Stop>;
@@ -27,12 +27,12 @@ function speech({ sentence, eyes, times: [from, to, last], head, arms }: Speech)
     layers: [
       ...sitting('bun', {
         eyes: {
-          0: ['Eyefrontblink', once(0)],
+          0: ['ahead', once(0)],
           7: [eyes, once(8)],
           15: [eyes, single(0)],
           [to + 1]: [eyes, once(0)],
-          [to + 9]: ['Eyefrontblink', once(8)],
-          [last]: ['Eyefrontblink', single(0)],
+          [to + 9]: ['ahead', once(8)],
+          [last]: ['ahead', single(0)],
         },
         mouth: { 0: 'smile', 9: 'laugh', [from]: 'talk', [to]: 'laugh', [last - 6]: 'smile' },
         motion: { whole: { 0: {}, 5: { rotation: 1 }, 13: turned, [to + 2]: turned, [last]: {} }, head },
@@ -88,7 +88,7 @@ export const tableTalk: Symbols = {
   bodyBabyYoualsowant: {
     ...speech({
       sentence: 0,
-      eyes: 'EyefrontblinkGREEN',
+      eyes: 'left',
       times: CHAT,
       head: {
         0: {},
@@ -108,7 +108,7 @@ export const tableTalk: Symbols = {
   bodyBabyYoualsowantcopy: {
     ...speech({
       sentence: 2,
-      eyes: 'Eyefrontblinkright',
+      eyes: 'upLeft',
       times: CHAT,
       head: {
         0: {},
@@ -128,7 +128,7 @@ export const tableTalk: Symbols = {
   bodyBabyok: {
     ...speech({
       sentence: 1,
-      eyes: 'EyefrontblinkGREEN',
+      eyes: 'left',
       times: [20, 32, 47],
       head: {
         0: {},

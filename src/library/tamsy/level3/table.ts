@@ -74,7 +74,7 @@ export const table: Symbols = {
     ),
   ),
   // She looks at her dog, or at her mom.
-  bodyBabynormalsitecopy5: { layers: sitting('bun', { ...moods.normal, eyes: 'EyefrontblinkGREEN', mouth: 'laugh' }) },
+  bodyBabynormalsitecopy5: { layers: sitting('bun', { ...moods.normal, eyes: 'left', mouth: 'laugh' }) },
   bodyBabylaughsite: { layers: sitting('dress', moved.laugh) },
   bodyBabylaughsitecopy3: { layers: sitting('bun', moved.laugh) },
   bodyBabyclapingsitecopy3: { layers: sitting('bun', clapping) },

@@ -44,10 +44,10 @@ export const arrival: Symbols = {
     () =>
       standing({
         eyes: {
-          0: ['Eyefrontblink', once(1)],
-          8: ['EyefrontblinkMOM', once(8)],
-          39: ['Eyefrontblink', once(8)],
-          47: ['Eyefrontblinkright', once(8)],
+          0: ['ahead', once(1)],
+          8: ['right', once(8)],
+          39: ['ahead', once(8)],
+          47: ['upLeft', once(8)],
         },
         mouth: { 0: 'smile', 18: 'sad' },
         motion: {

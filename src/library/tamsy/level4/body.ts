@@ -45,7 +45,7 @@ const OPEN = 14;
 
 /** Her look as she goes from stance to stance. */
 export const dance = (table: ByFrame<Stance>, more: Look = {}): Look =>
-  stances.through({ positions, late: 1 }, table, { eyes: ['Eyefrontblink', synched(OPEN)], ...more });
+  stances.through({ positions, late: 1 }, table, { eyes: ['ahead', synched(OPEN)], ...more });
 
 /** On the balls of her feet, or on the very tips of her toes. */
 export const raised = (point: number): Pick<Stance, 'body' | 'feet'> => ({

@@ -107,9 +107,7 @@ export const group: Symbols = {
   // She did it! She jumps for joy, and hearts rise around her.
   bodyBabylaughfinaldressclipcopy3: acted(() => [
     ...hearts,
-    ...standing(
-      dance({ 0: lands, 5: jump, 10: lands }, { eyes: 'Eyefrontblink', mouth: 'laugh', motion: { mouth: moods.laugh.motion.mouth! } }),
-    ),
+    ...standing(dance({ 0: lands, 5: jump, 10: lands }, { eyes: 'ahead', mouth: 'laugh', motion: { mouth: moods.laugh.motion.mouth! } })),
   ]),
 
   bodyBabytapping: acted(() => [{ show: { layers: standing(dance(toeTaps(BUILD), { mouth: 'laugh' })), frames: 2 * TAP } }], {
@@ -120,7 +118,7 @@ export const group: Symbols = {
       dance(
         { 0: { left: 'first', right: 'first' }, 2: slips, 5: thrown, 7: bounced, 10: sits, 11: sits },
         {
-          eyes: { 0: ['Eyefrontblink', single(0)], 4: ['Eyefrontblink', single(7)], 8: ['Eyefrontblink', single(0)] },
+          eyes: { 0: ['ahead', single(0)], 4: ['ahead', single(7)], 8: ['ahead', single(0)] },
           mouth: { 0: 'laugh', 1: 'scream' },
         },
       ),
@@ -128,7 +126,7 @@ export const group: Symbols = {
     ),
   ),
   bodyBabysobbing_1: acted(() =>
-    onFloor(dance({ 0: sits, 9: { ...sits, head: { rotation: 3, y: -4 } }, 18: sits }, { eyes: 'Babycrysobing', mouth: 'cry' })),
+    onFloor(dance({ 0: sits, 9: { ...sits, head: { rotation: 3, y: -4 } }, 18: sits }, { eyes: 'sob', mouth: 'cry' })),
   ),
 
   djyujtu: {

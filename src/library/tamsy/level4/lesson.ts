@@ -52,7 +52,7 @@ export const lesson: Symbols = {
   // All eyes and ears for the teacher
   bodyBabynormalclipcopy3: acted(() =>
     standing({
-      eyes: 'Eyefrontblinkleft',
+      eyes: 'upRight',
       mouth: 'smile',
       motion: { ...sway(), head: { 0: { rotation: 3 }, 12: { rotation: 5.5, y: -2 }, 24: { rotation: 3 } } },
     }),
@@ -76,7 +76,7 @@ export const lesson: Symbols = {
   bodyBabynormalclipcopy6: acted(() => standing({ ...moods.normal, motion: sway(11), arms: waist })),
   bodyBabynormalclipcopy7: acted(() =>
     standing({
-      eyes: 'Eyefrontblinkleft',
+      eyes: 'upRight',
       mouth: 'smile',
       motion: { ...sway(11), head: { 0: { rotation: 4 }, 11: { rotation: 5, y: -3 }, 22: { rotation: 4 } } },
       arms: waist,
@@ -101,10 +101,7 @@ export const lesson: Symbols = {
   ),
   bodyBabynormalclipcopy8: acted(() =>
     standing(
-      dance(
-        { 0: gathered, 10: { ...gathered, ...raised(0.68), head: { rotation: 3 } }, 21: gathered },
-        { eyes: 'Eyefrontblink', mouth: 'laugh' },
-      ),
+      dance({ 0: gathered, 10: { ...gathered, ...raised(0.68), head: { rotation: 3 } }, 21: gathered }, { eyes: 'ahead', mouth: 'laugh' }),
     ),
   ),
 
@@ -126,7 +123,7 @@ export const lesson: Symbols = {
       ...standing(
         dance(
           { 0: {}, 3: squat, 7: hop, 11: stamp, 15: squat, 21: mirrored(hop), 25: mirrored(stamp), 33: {} },
-          { eyes: 'Eyefrontblinkdown', mouth: 'sad' },
+          { eyes: 'down', mouth: 'sad' },
         ),
       ),
     ],
@@ -138,10 +135,10 @@ export const lesson: Symbols = {
     () => [
       ...standing({
         eyes: {
-          0: ['Eyefrontblink', once(3)],
-          6: ['Eyefrontblinkleft', once(7)],
-          12: ['Eyefrontblinkleft', single(0)],
-          32: ['Eyefrontblinkleft', once(0)],
+          0: ['ahead', once(3)],
+          6: ['upRight', once(7)],
+          12: ['upRight', single(0)],
+          32: ['upRight', once(0)],
         },
         mouth: { 0: 'cry', 6: 'no', 24: 'talk' },
         motion: {
@@ -193,14 +190,14 @@ export const lesson: Symbols = {
         show: {
           layers: standing({
             eyes: {
-              0: 'Eyefrontblinkdown',
+              0: 'down',
               ...Object.fromEntries(
                 GULPS.flatMap((gulp) => [
-                  [gulp + 3, ['Eyefrontblink', single(7)]],
-                  [gulp + 13, 'Eyefrontblinkdown'],
+                  [gulp + 3, ['ahead', single(7)]],
+                  [gulp + 13, 'down'],
                 ]),
               ),
-              66: ['Eyefrontblink', single(0)],
+              66: ['ahead', single(0)],
             },
             mouth: { 0: 'smile', 66: 'laugh' },
             motion: {

@@ -117,7 +117,7 @@ const dancing = () =>
       129: { left: 'second' },
     },
     {
-      eyes: 'Eyefrontblink',
+      eyes: 'ahead',
       mouth: 'laugh',
       arms: { right: { reach: eachFrame(ROUND * ROUNDS, (frame) => ({ ...swing(frame), ease: 0 })), hand: hands.thumb } },
       holds: [stick, { show: flying(false) }],
@@ -138,7 +138,7 @@ export const ribbonDance: Symbols = {
   bodyBabynormallookribboncopy2: acted(
     () =>
       standing({
-        eyes: 'Eyefrontblinkdowncopy',
+        eyes: 'downLeft',
         mouth: 'laugh',
         motion: { ...sway(), head: { 0: { rotation: -6, y: 2 }, 12: { rotation: -8, y: 4 }, 24: { rotation: -6, y: 2 } } },
         arms: { left: { reach: longing }, right: { reach: longing } },
@@ -149,7 +149,7 @@ export const ribbonDance: Symbols = {
   bodyBabynormallookribboncopy3: acted(
     () => [
       ...standing({
-        eyes: 'Eyefrontblink',
+        eyes: 'ahead',
         mouth: { 0: 'smile', 17: 'talk', 59: 'smile' },
         motion: {
           whole: { 0: {}, 8: { y: 4 }, 17: { rotation: 2 }, 40: { rotation: -1 }, 58: { rotation: 2 }, 76: {} },

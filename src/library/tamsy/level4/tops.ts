@@ -87,7 +87,7 @@ export const tops: Symbols = {
   // Afraid of the teacher, and full of joy.
   mc_tamsydragobjstep4copyrwee: {
     layers: [
-      { ...carried({ ...moved.tense, eyes: 'Babyst4tensecopysdee' }), play: during(0, 0, free) },
+      { ...carried({ ...moved.tense, eyes: 'sad' }), play: during(0, 0, free) },
       { ...carried({ ...moods.normal, mouth: 'laugh' }), play: during(1, 1, free) },
     ],
     frames: 2,
