@@ -95,7 +95,7 @@ const area = (x: number, y: number, width: number, height: number): ClipForm => 
 const speck: ClipForm = { layers: [{ show: { shapes: [{ path: 'M0 0h.1', stroke: '#009', opacity: 0.4 }] } }], bounds: [-1, -1, 2, 2] };
 
 const shapes: Symbols = {
-  hitForSoundBnMusic: area(-38, -38, 76, 76),
+  hitForSoundBnMusic: area(-38, -38, 76, 76), // an area to tap, stretched wherever it is needed
   // The areas of level 1: whatever presses them presses the whole.
   MC_soundPannel: { ...area(-18, -52, 36, 104), scripts: { 0: asOne } },
   Symbol150: area(-66.5, -39, 133, 78), // her head at the dressing table

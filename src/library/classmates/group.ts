@@ -129,6 +129,7 @@ export const group: Symbols = {
     frames: 25,
     scripts: { 24: rounds('loopCntM', 3, tells('tapDoneM')) },
   },
+  // Jasmine, and Laila.
   hgtrtrt: tapsAndFalls('J_normaltapping', 'J_normalfalldown', 'J_normalfallqwqw', cares('jasmine', 'jaseye01_left'), { x: -30, y: -4 }, 5),
   vvdgrrhh: tapsAndFalls(
     'L_normaltapping',

@@ -51,5 +51,5 @@ export const hands: Symbols = {
   handCursor_level2: handCursor('Level2-hand', 39),
   handCursor_level3: handCursor('Level3-hand', 24),
   handCursor_level4: handCursor('Level4-hand', 24),
-  Symbol17: { layers: [{ show: '_135' }], frames: 1, scripts: { 0: untouched } },
+  Symbol17: { layers: [{ show: '_135' }], frames: 1, scripts: { 0: untouched } }, // in place of the pointer
 };

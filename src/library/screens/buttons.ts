@@ -50,9 +50,9 @@ export const buttons: Symbols = {
   Symbol39: { ...button({ show: 'b2' }), bounds: [-46.5, -45.6, 93.2, 91.4] },
   Symbol40: button({ show: 'b1' }), // instructions
   Symbol41: button({ show: 'b3' }), // credits
-  Symbol43: { layers: pose('sound-switch'), frames: 1, scripts: { 0: whole } },
-  Symbol42: button({ show: 'b4' }),
-  Symbol151: button({ show: 'b5' }),
+  Symbol43: { layers: pose('sound-switch'), frames: 1, scripts: { 0: whole } }, // the sound switch
+  Symbol42: button({ show: 'b4' }), // sound on
+  Symbol151: button({ show: 'b5' }), // sound off
   Symbol45: button({ show: 'b11' }), // back from the instructions
   Symbol44copy: inviting('b10', nudge), // on; mirrored, back
   Symbol37: inviting('b7', whirl), // play again

@@ -42,5 +42,5 @@ export const win: Symbols = {
     labels: { pose: 0 },
     scripts: { 0: rest },
   },
-  gfgfyouwin: { layers: pirouette, frames: 53 },
+  gfgfyouwin: { layers: pirouette, frames: 53 }, // her pirouette
 };

@@ -68,6 +68,7 @@ export const frog: Symbols = {
     }),
     scripts: { 0: rest, 16: (clip) => clip.gotoAndStop(0) },
   },
+  // It swims on the spot.
   dssgdd: {
     frames: 14,
     layers: [
@@ -85,10 +86,12 @@ export const frog: Symbols = {
       },
     ],
   },
+  // It floats.
   dssgddcopy: { frames: 14, layers: [rocking([ripple, laterRipple, ...move(afloat('f1'), [0, 0], there(14, { y: 2, rotation: 2 }))])] },
-  Tween1: marks(1),
+  Tween1: marks(1), // waves
   Tween2: marks(1.25),
   Symbol18: marks(1.6),
+  // Across the tub and back.
   dsdscxcvjhkhjuani: {
     layers: [
       {

@@ -74,6 +74,7 @@ const ROCKING = [
 ];
 
 export const water: Symbols = {
+  // The bath water and a balloon on it rock.
   dsdsdsvcvcvbnvb: {
     layers: pose('dsdsdsvcvcvbnvb').flatMap((piece, i) => move([piece], [piece.x!, piece.y!], there(15, ROCKING[i]!))),
     frames: 30,
@@ -89,7 +90,7 @@ export const water: Symbols = {
     ],
     frames: 1,
   },
-  Symbol21: { layers: [{ show: 'Bitmap24' }], scripts: { 0: asOne } },
+  Symbol21: { layers: [{ show: 'Bitmap24' }], scripts: { 0: asOne } }, // on her swimsuit
   water_fall: { layers: [...column, ...falling], frames: 6 },
   waterflow_sidecopyS: {
     frames: 24,

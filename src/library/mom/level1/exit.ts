@@ -25,7 +25,7 @@ const steps = eachFrame<Stop>(GONE, (frame) => {
 });
 
 export const exit: Symbols = {
-  momcomenormalcxzxz: { layers: body('momcomenormalcxzxz') },
+  momcomenormalcxzxz: { layers: body('momcomenormalcxzxz') }, // as she walks
   // She dangles from the pointer, with her feet in sight.
   mc_momdragpbjectstep1: {
     layers: [

@@ -90,7 +90,7 @@ export const scare: Symbols = {
       { show: 'SD', play: { 0: off, 45: free }, y: -84 },
     ],
   },
-  Symbol88: { layers: pose('Symbol88'), frames: 1 },
+  Symbol88: { layers: pose('Symbol88'), frames: 1 }, // in the middle of her jump
   // The same with her mouth not quite as wide.
   tamsyblur: { layers: pose('Symbol88', { Babymouth01_1: { play: single(4) } }), frames: 1 },
 

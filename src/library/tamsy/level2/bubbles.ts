@@ -105,6 +105,7 @@ const scoops: Arm = {
 
 export const bubbles: Symbols = {
   bubble1: soapBubble,
+  // A bubble bursts.
   Symbol112: {
     layers: [
       {

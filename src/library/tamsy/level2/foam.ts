@@ -126,6 +126,7 @@ export const foam: Symbols = {
     frames: 30,
     scripts: { 29: rest },
   },
+  // The same, called up by a rubbing finger frame by frame.
   Symbol97_1: {
     layers: [
       ...PUFFS.map(([x, y, size], i): Layer => ({ show: plumping, x, y, scaleX: size, scaleY: size, play: { 0: off, [i + 1]: free } })),
@@ -136,6 +137,7 @@ export const foam: Symbols = {
     scripts: { 0: rest, [FULL]: rest },
   },
 
+  // The spots on her that are soaped.
   Symbol98: spot('Symbol97copy'),
   Symbol98copy7: spot('Symbol97copy3_1'),
   Symbol98copy6: spot('Symbol97copy4'),

@@ -117,13 +117,13 @@ const drawn = (id: string): ClipForm => ({ layers: pose(id).map((layer) => ({ ..
 const [, ...hands] = pose('bodyBabynormalnailartcopy');
 
 export const nails: Symbols = {
-  ccxcds: coat('Symbol235', 'Symbol236'),
-  ccxcdscopy: coat('Symbol240', 'Symbol239'),
-  ccxcdscopy2: coat('Symbol229', 'Symbol228'),
-  ccxcdscopy3: coat('Symbol232', 'Symbol231'),
-  fdfgeb: dabs('_2ndnailcutleftcopy'),
-  fdehtg: draws('middlenailcutleftcopy'),
-  ccxcdscopy4dfg: draws('Thumbnailcutleftcopy'),
+  ccxcds: coat('Symbol235', 'Symbol236'), // little finger
+  ccxcdscopy: coat('Symbol240', 'Symbol239'), // thumb
+  ccxcdscopy2: coat('Symbol229', 'Symbol228'), // middle finger
+  ccxcdscopy3: coat('Symbol232', 'Symbol231'), // ring finger
+  fdfgeb: dabs('_2ndnailcutleftcopy'), // forefinger
+  fdehtg: draws('middlenailcutleftcopy'), // middle finger
+  ccxcdscopy4dfg: draws('Thumbnailcutleftcopy'), // thumb
 
   Thumbnailcutleftcopy: nail('Thumbnailcutleftcopy', 'Symbol240', 'Symbol239', 'ccxcdscopy', 'ccxcdscopy4dfg'),
   _2ndnailcutleftcopy: nail('_2ndnailcutleftcopy', '_199', '_198', coat('_199', '_198'), 'fdfgeb'),

@@ -171,6 +171,7 @@ const windUp: ByFrame<Stance> = {
 };
 
 export const pirouettes: Symbols = {
+  // Before the class she turns on and on.
   gfgf: {
     layers: pirouette,
     frames: 53,
