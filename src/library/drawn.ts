@@ -3,7 +3,7 @@ import type { ByFrame, Layer, Play, Symbols } from '../engine/symbol';
 import { free, off } from '../engine/symbol';
 import { poses } from './art';
 import { placed, pose } from './pose';
-import { rest } from './press';
+import { rest } from './scripts';
 
 /** A clip of that kind for each name that the sheets give to a pose or to the clip of a picture, and that is still free. */
 export function drawnClips(isTaken: (name: string) => boolean): Symbols {

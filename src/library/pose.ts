@@ -5,7 +5,7 @@ import type { Field } from '../engine/way';
 import { FIELDS, valueAt } from '../engine/way';
 import type { PosePlacement } from './art';
 import { masks, poses } from './art';
-import { rest } from './press';
+import { rest } from './scripts';
 
 /** The poses that clips have asked for: the check of the sheets tells the others. */
 export const read = new Set<string>();

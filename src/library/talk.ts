@@ -1,14 +1,9 @@
-// How characters speak and go on: the bubble that pops up with a sentence, sounds, stretches that a clip plays several times, and what follows.
-import type { Clip } from '../engine/clip';
-import type { ByFrame, ClipForm, Layer, Placement, Script, Stop, SymbolForm } from '../engine/symbol';
+// How characters speak: the bubble that pops up with a sentence, told in pictures.
+import type { ByFrame, ClipForm, Layer, Placement, Stop, SymbolForm } from '../engine/symbol';
 import { free, off, single } from '../engine/symbol';
-import type { Cues } from '../story/cues';
-import { cues } from '../story/cues';
-import { playSound, sounds, stopSound } from '../story/sounds';
-import { state } from '../story/state';
 import { during } from './motion';
 import { pose } from './pose';
-import { rest } from './press';
+import { rest } from './scripts';
 
 /** What stands in the middle of a bubble; `mirrored` where the bubble is seen the other way round, so that the pictures are not. */
 export const inside = (show: string | SymbolForm, mirrored = false): Layer => ({
@@ -58,16 +53,11 @@ export const sentences = (ids: readonly (string | null)[], mirrored = false): Cl
   scripts: { 0: rest },
 });
 
-/**
- * A speech bubble that grows from the tip of its tail, which is its origin: it begins to grow on a frame, is full, begins to
- * shrink, and is gone.
- */
-export function bubble(
-  show: string | SymbolForm,
-  tail: Placement,
-  sentence: number,
-  [grow, full, shrink, gone]: readonly [number, number, number, number],
-): Layer {
+/** The frames on which a bubble begins to grow, is full, begins to shrink, and is gone. */
+export type Times = readonly [grow: number, full: number, shrink: number, gone: number];
+
+/** A speech bubble that grows from the tip of its tail, which is its origin. */
+export function bubble(show: string | SymbolForm, tail: Placement, sentence: number, [grow, full, shrink, gone]: Times): Layer {
   const size = (share: number) => ({ scaleX: share * (tail.scaleX ?? 1), scaleY: share * (tail.scaleY ?? 1), alpha: share < 1 ? 0 : 1 });
   return {
     show,
@@ -82,59 +72,3 @@ export function bubble(
     },
   };
 }
-
-type Passes = 'loopCntH' | 'loopCntM' | 'loopCntT' | 'loopCntL';
-
-/** On the last frame of a stretch: plays it anew from its first frame until it has played `times`; then does what follows. */
-export const repeat =
-  (passes: Passes, from: number | string, times: number, then: Script = () => {}): Script =>
-  (clip) => {
-    state[passes]++;
-    if (state[passes] < times) clip.gotoAndPlay(from);
-    else {
-      state[passes] = 0;
-      then(clip);
-    }
-  };
-
-/** On the last frame of a clip that plays round and round: what follows when it has played `times`. */
-export const rounds =
-  (passes: Passes, times: number, then: Script): Script =>
-  (clip) => {
-    if (++state[passes] < times) return;
-    state[passes] = 0;
-    clip.stop();
-    then(clip);
-  };
-
-/** On the last frame: sends the character who shows this clip to another label. */
-export const becomes =
-  (label: string): Script =>
-  (clip) => {
-    clip.stop();
-    (clip.parent as Clip).gotoAndStop(label);
-  };
-
-/** On the last frame: the story hears of it and goes on. */
-export const tells =
-  (cue: keyof Cues): Script =>
-  (clip) => {
-    clip.stop();
-    cues[cue]();
-  };
-
-/** Plays a sound; under a handle, where somebody will stop it. */
-export const plays =
-  (sound: string, handle?: string, loop = false): Script =>
-  () => {
-    const played = playSound(sound, loop);
-    if (handle) sounds[handle] = played;
-  };
-
-/** Stops the sound of that handle, and does what follows. */
-export const silences =
-  (handle: string, then: Script = () => {}): Script =>
-  (clip) => {
-    stopSound(sounds[handle]);
-    then(clip);
-  };

@@ -4,7 +4,7 @@ import { disc, hitArea, rect, single } from '../../engine/symbol';
 import { Pirouella } from '../../story/state';
 import { move, there } from '../motion';
 import { choices } from '../pose';
-import { asOne } from '../press';
+import { asOne } from '../scripts';
 
 /** A car wheel, which turns once a round. */
 const rolling: ClipForm = { layers: [{ show: 'wheel', motion: { 0: { rotation: 0 }, 12: { rotation: -360 } } }] };

@@ -1,12 +1,12 @@
 // The rig of the three girls: they are built alike, and differ in their pictures.
 import type { Layer } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
-import type { Reach } from '../arms';
-import type * as figures from '../figure';
-import { figure } from '../figure';
-import * as legs from '../legs';
+import type { Reach } from '../figure/arms';
+import type * as figures from '../figure/figure';
+import { figure } from '../figure/figure';
+import * as legs from '../figure/legs';
+import { trailing } from '../figure/trail';
 import type { Pivot } from '../motion';
-import { trailing } from '../trail';
 
 export type Girl = 'mia' | 'jasmine' | 'laila';
 

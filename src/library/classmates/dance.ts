@@ -1,8 +1,8 @@
 // How the girls dance from stance to stance, each with a temper of her own.
 import type { ByFrame } from '../../engine/symbol';
 import { synched } from '../../engine/symbol';
-import type { Reach } from '../arms';
-import * as stances from '../stances';
+import type { Reach } from '../figure/arms';
+import * as stances from '../figure/stances';
 import type { Girl, Look } from './body';
 import { EYES, resting } from './body';
 

@@ -1,7 +1,7 @@
 // The girls' eyes: they blink, look somewhere, glance about, and well up with tears. Bodies only choose a clip.
 import type { ClipForm, Symbols } from '../../engine/symbol';
-import type { Sight } from '../eyes';
-import * as shared from '../eyes';
+import type { Sight } from '../figure/eyes';
+import * as shared from '../figure/eyes';
 import { pose } from '../pose';
 
 interface Look extends Pick<Sight, 'gaze' | 'frames'> {

@@ -1,9 +1,10 @@
 // Mia says hello to Tamsy from the bench, and Laila good morning to the teacher.
 import type { Symbols } from '../../engine/symbol';
 import { once } from '../../engine/symbol';
-import type { Arm, Reach } from '../arms';
-import { acted } from '../figure';
-import { bubble, plays, sentences, tells } from '../talk';
+import type { Arm, Reach } from '../figure/arms';
+import { acted } from '../figure/figure';
+import { plays, tells } from '../scripts';
+import { bubble, sentences } from '../talk';
 import { body, resting } from './body';
 import { hands } from './parts';
 

@@ -1,12 +1,11 @@
 // They tap their toes across the floor, fall and laugh it off, and dance together.
 import type { ByFrame, ClipForm, Layer, Play, Stop, Symbols } from '../../engine/symbol';
 import { free, once, single } from '../../engine/symbol';
-import { acted } from '../figure';
+import { acted } from '../figure/figure';
+import type { Place } from '../figure/steps';
+import { TAP, toeTaps, waltz } from '../figure/steps';
 import { during, move } from '../motion';
-import { rest } from '../press';
-import type { Place } from '../steps';
-import { TAP, toeTaps, waltz } from '../steps';
-import { rounds, tells } from '../talk';
+import { rest, rounds, tells } from '../scripts';
 import type { Girl } from './body';
 import { body, SHADOW } from './body';
 import type { Stance } from './dance';

@@ -1,10 +1,10 @@
 // They clap, laugh and drink.
 import type { ClipForm, Layer, Script, Stop, Symbols } from '../../engine/symbol';
-import type { Reach } from '../arms';
-import type { Motion } from '../figure';
-import { acted } from '../figure';
+import type { Reach } from '../figure/arms';
+import type { Motion } from '../figure/figure';
+import { acted } from '../figure/figure';
 import { there } from '../motion';
-import { plays, rounds, silences, tells } from '../talk';
+import { plays, rounds, silences, tells } from '../scripts';
 import type { Girl, Look } from './body';
 import { body } from './body';
 import { hands } from './parts';

@@ -1,9 +1,8 @@
 // The steps of the lesson that the girls do together: up on their toes, and their hands before them.
 import type { Symbols } from '../../engine/symbol';
 import { synched } from '../../engine/symbol';
-import { acted } from '../figure';
-import { rest } from '../press';
-import { becomes } from '../talk';
+import { acted } from '../figure/figure';
+import { becomes, rest } from '../scripts';
 import type { Girl } from './body';
 import { body, EYES } from './body';
 import type { Stance } from './dance';

@@ -1,7 +1,7 @@
 // Their moods, standing and on the bench. Each girl breathes in her own way: Mia with her chin up, Jasmine with a bob, Laila hardly at all.
 import type { ClipForm, Symbols } from '../../engine/symbol';
-import type { Motion } from '../figure';
-import { acted } from '../figure';
+import type { Motion } from '../figure/figure';
+import { acted } from '../figure/figure';
 import { there } from '../motion';
 import type { Girl, Look, Mouth } from './body';
 import { body } from './body';

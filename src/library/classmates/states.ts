@@ -1,10 +1,9 @@
 // The girls as the story knows them, each on her places in the room, and as she hangs on the pointer.
 import type { ClipForm, Symbols } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
+import { states } from '../figure/states';
 import { during, move } from '../motion';
-import { rest } from '../press';
-import { states } from '../states';
-import { tells } from '../talk';
+import { rest, tells } from '../scripts';
 import { body, SHADOW } from './body';
 
 /** Mia's places are told from her shoulders, the others' from their necks. */

@@ -4,10 +4,10 @@ import type { ByFrame, Layer, Stop } from '../../engine/symbol';
 import { once, single } from '../../engine/symbol';
 import { placer } from '../../engine/timeline';
 import type { Placed } from '../../engine/way';
+import { onSpring, track } from '../figure/trail';
 import type { Led, Pivot } from '../motion';
 import { byFrame, led, move, mover, shown } from '../motion';
 import { pose } from '../pose';
-import { onSpring, track } from '../trail';
 
 /** What he does. All motions are stops about the rest that the pose shows. */
 export interface Look {

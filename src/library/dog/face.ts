@@ -1,6 +1,6 @@
 // The dog's eyes, which blink by themselves, and his mouths.
 import type { Symbols } from '../../engine/symbol';
-import { eyes } from '../eyes';
+import { eyes } from '../figure/eyes';
 import { choices } from '../pose';
 
 const [OPEN, HALF, SHUT] = ['dogeyenormal', 'dogeyenormal-3', 'dogeyenormal-5'] as const;

@@ -1,7 +1,7 @@
 // The dog on his four legs: he barks, jumps for joy, hops and begs.
 import type { ClipForm, Symbols } from '../../engine/symbol';
 import { there } from '../motion';
-import { plays, silences } from '../talk';
+import { plays, silences } from '../scripts';
 import { dog, shadow } from './body';
 
 /** One hop on the spot, to be carried along: he leaves the floor on frame 4. */

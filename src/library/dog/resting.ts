@@ -1,8 +1,8 @@
 // The dog sits, dressed or not, and sleeps. He lives in longer rounds than the clips that hold him.
 import type { ClipForm, Symbols } from '../../engine/symbol';
 import { off, once, single } from '../../engine/symbol';
+import { atFirst } from '../figure/states';
 import { during, later, there } from '../motion';
-import { atFirst } from '../states';
 import type { Look } from './body';
 import { dog } from './body';
 

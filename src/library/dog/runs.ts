@@ -3,8 +3,7 @@ import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbo
 import { free, off, once, single, synched } from '../../engine/symbol';
 import { during } from '../motion';
 import { pose } from '../pose';
-import { rest } from '../press';
-import { silences, tells } from '../talk';
+import { rest, silences, tells } from '../scripts';
 import { dog, shadow } from './body';
 import { jumpSound } from './playing';
 

@@ -1,7 +1,7 @@
 // The dog as the story knows him: running, resting, and at play beside Tamsy.
 import type { Symbols } from '../../engine/symbol';
+import { states } from '../figure/states';
 import { pose } from '../pose';
-import { states } from '../states';
 
 const [shadow] = pose('Dogmaincopy');
 const [shadowAsleep] = pose('Dogmaincopy2-3');

@@ -5,8 +5,7 @@ import { free } from '../../engine/symbol';
 import type { Cues } from '../../story/cues';
 import { during } from '../motion';
 import { pose } from '../pose';
-import { rest } from '../press';
-import { tells } from '../talk';
+import { rest, tells } from '../scripts';
 
 /** Half the width and height of the cloud. */
 const CLOUD = [98, 76] as const;

@@ -1,10 +1,10 @@
 // Her whole figure in any pose of the sheet.
 import type { Layer } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
-import type { Arm, Build, Reach } from '../arms';
-import { resting } from '../arms';
-import type * as figures from '../figure';
-import { figure } from '../figure';
+import type { Arm, Build, Reach } from '../figure/arms';
+import { resting } from '../figure/arms';
+import type * as figures from '../figure/figure';
+import { figure } from '../figure/figure';
 
 const PAIRS = {
   normal: ['mom_eye_01_L_Saide', 'mom_eye_01_R_Saide'],

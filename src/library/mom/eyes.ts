@@ -1,7 +1,7 @@
 // Her eyes: each clip blinks by itself, looks ahead or aside, and may have worried brows.
 import type { Symbols } from '../../engine/symbol';
-import type { Sight } from '../eyes';
-import * as shared from '../eyes';
+import type { Sight } from '../figure/eyes';
+import * as shared from '../figure/eyes';
 
 const OPEN = 'mom_eye_01';
 const BLINK = { 0: OPEN, 3: `${OPEN}-3`, 4: `${OPEN}-4`, 6: `${OPEN}-6`, 9: `${OPEN}-3`, 10: OPEN };

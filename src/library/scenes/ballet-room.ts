@@ -3,8 +3,7 @@ import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, rect, synched } from '../../engine/symbol';
 import { during, move, there } from '../motion';
 import { glide, pose } from '../pose';
-import { asOne, rest } from '../press';
-import { plays, silences } from '../talk';
+import { asOne, plays, rest, silences } from '../scripts';
 
 /** Three knocks, in time with their sound. */
 const KNOCKS = [0, 6, 12];

@@ -4,8 +4,7 @@ import { free, off, once } from '../../engine/symbol';
 import { onWall } from '../catalogue/clips';
 import { during, there } from '../motion';
 import { glide, inTurn, pose } from '../pose';
-import { asOne, pressable, rest } from '../press';
-import { tells } from '../talk';
+import { asOne, pressable, rest, tells } from '../scripts';
 
 /** Props with one picture, each pressed as a whole. */
 const STILL = ['giftcopy4', 'patrick01copy', 'Symbol1', 'Symbol2copy'];

@@ -4,8 +4,7 @@ import { free, hitArea, off, rect } from '../../engine/symbol';
 import type { Pivot } from '../motion';
 import { during, move, towards } from '../motion';
 import { pose } from '../pose';
-import { asOne, rest } from '../press';
-import { tells } from '../talk';
+import { asOne, rest, tells } from '../scripts';
 
 /** Hangs in the open cupboard, and swings out after the doors have flown open. */
 const hung = ({ name, ...thing }: Layer, { x = 0, y = 0 }: Layer): Layer => ({

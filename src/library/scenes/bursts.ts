@@ -2,7 +2,7 @@
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
 import { during, towards } from '../motion';
-import { rest } from '../press';
+import { rest } from '../scripts';
 
 const SPLASH = 16;
 const END = 36;

@@ -3,7 +3,7 @@ import type { ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { move } from '../motion';
 import { glide, pose } from '../pose';
-import { pressable } from '../press';
+import { pressable } from '../scripts';
 
 /** A press goes through a hand to what it points at. */
 const untouched = pressable(false);

@@ -3,9 +3,8 @@ import type { ClipForm, Layer, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
 import { during } from '../motion';
 import { pose } from '../pose';
-import { rest } from '../press';
 import { linkBar } from '../screens/link-bar';
-import { tells } from '../talk';
+import { rest, tells } from '../scripts';
 import { ASIDE } from './hands';
 
 const scene = (level: string, edits: { readonly [name: string]: Partial<Layer> } = {}): ClipForm => {

@@ -4,7 +4,7 @@ import { synched } from '../../engine/symbol';
 import { placementAt } from '../../engine/timeline';
 import { flipbook, move } from '../motion';
 import { inTurn, pose } from '../pose';
-import { asOne } from '../press';
+import { asOne } from '../scripts';
 
 /** The hand shower comes out of its holder, sprays, and goes home. */
 const AWAY = { x: -62, y: -18, rotation: 34 };

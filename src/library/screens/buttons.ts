@@ -2,7 +2,7 @@
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { pose } from '../pose';
-import { rest, whole } from '../press';
+import { rest, whole } from '../scripts';
 
 const button = (face: Layer): ClipForm => ({ layers: [face], frames: 1, scripts: { 0: whole } });
 

@@ -1,11 +1,10 @@
 // The heroine as she shows on the title, instruction and level-up screens.
 import type { ByFrame, Stop, Symbols } from '../../engine/symbol';
 import { free, off, once, single } from '../../engine/symbol';
-import type { Reach } from '../arms';
+import type { Reach } from '../figure/arms';
 import { during, move } from '../motion';
 import { pose } from '../pose';
-import { rest } from '../press';
-import { plays, silences } from '../talk';
+import { plays, rest, silences } from '../scripts';
 import { hands } from '../tamsy/arms';
 import { body } from '../tamsy/body';
 import { laugh, sway } from '../tamsy/moods';

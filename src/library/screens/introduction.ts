@@ -3,7 +3,7 @@ import type { ByFrame, Layer, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
 import { during } from '../motion';
 import { pose } from '../pose';
-import { rest } from '../press';
+import { rest } from '../scripts';
 import type { Layout } from './board';
 import { board } from './board';
 import { withLinkBar } from './link-bar';

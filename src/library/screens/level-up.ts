@@ -1,7 +1,7 @@
 // The panel that drops in at the end of a level.
 import type { Layer, Symbols } from '../../engine/symbol';
 import { pose } from '../pose';
-import { rest } from '../press';
+import { rest } from '../scripts';
 import { sparkles } from './sparkle';
 
 const heading: Layer = {

@@ -2,7 +2,7 @@
 import type { Layer, Symbols } from '../../engine/symbol';
 import { hitArea } from '../../engine/symbol';
 import { pose } from '../pose';
-import { whole } from '../press';
+import { whole } from '../scripts';
 import type { Board, Layout } from './board';
 import { board } from './board';
 import { withLinkBar } from './link-bar';

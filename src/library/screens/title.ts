@@ -3,7 +3,7 @@ import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { disc, free } from '../../engine/symbol';
 import { during, move, there } from '../motion';
 import { pose } from '../pose';
-import { rest } from '../press';
+import { rest } from '../scripts';
 import { withLinkBar } from './link-bar';
 import { sparkles } from './sparkle';
 

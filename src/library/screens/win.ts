@@ -3,7 +3,7 @@ import type { Layer, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
 import { during, there } from '../motion';
 import { pose } from '../pose';
-import { rest } from '../press';
+import { rest } from '../scripts';
 import { pirouette } from '../tamsy/level4/pirouette';
 import { withLinkBar } from './link-bar';
 import { confetti, sparkles } from './sparkle';

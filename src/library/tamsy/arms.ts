@@ -1,8 +1,8 @@
 // How her arms are built, and where they rest.
 import type { ByFrame } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
-import type { Arm, Build, Reach, Side } from '../arms';
-import { resting } from '../arms';
+import type { Arm, Build, Reach, Side } from '../figure/arms';
+import { resting } from '../figure/arms';
 import { between } from '../motion';
 
 /** Holding a thing out, upright. */

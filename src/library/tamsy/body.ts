@@ -1,8 +1,8 @@
 // Her whole figure in any pose of the sheet.
 import type { Layer } from '../../engine/symbol';
 import { free, single } from '../../engine/symbol';
-import type * as figures from '../figure';
-import { figure } from '../figure';
+import type * as figures from '../figure/figure';
+import { figure } from '../figure/figure';
 import type { Pivot } from '../motion';
 import { build, hanging } from './arms';
 

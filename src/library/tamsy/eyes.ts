@@ -1,7 +1,7 @@
 // Her eyes: they blink, look somewhere, glance about, and well up with tears. Bodies only choose a clip.
 import type { ByFrame, ClipForm, Layer, Symbols } from '../../engine/symbol';
-import type { Shift, Sight } from '../eyes';
-import { eyes, tear } from '../eyes';
+import type { Shift, Sight } from '../figure/eyes';
+import { eyes, tear } from '../figure/eyes';
 import { flipbook, move, there, towards } from '../motion';
 import { pose } from '../pose';
 

@@ -1,8 +1,8 @@
 // Her figure with what she holds and does in all her baths.
 import type { Layer } from '../../engine/symbol';
-import type { Arm, Reach } from '../arms';
+import type { Arm, Reach } from '../figure/arms';
 import { move, there } from '../motion';
-import { rest } from '../press';
+import { rest } from '../scripts';
 import { hands } from './arms';
 import type { Look } from './body';
 import { body } from './body';

@@ -3,7 +3,7 @@ import type { ClipForm, Drawing, Layer, Symbols } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { during, move, there } from '../motion';
 import { pose } from '../pose';
-import { asOne, rest } from '../press';
+import { asOne, rest } from '../scripts';
 
 const turning = (from: number, to: number): Pick<Layer, 'motion'> => ({ motion: { 0: { rotation: from }, 19: { rotation: to } } });
 

@@ -1,7 +1,7 @@
 // Her moods: each has its eyes, its mouth and its own way to breathe.
 import type { ByFrame, Stop } from '../../engine/symbol';
-import type { Arm, Reach } from '../arms';
-import type { Motion } from '../figure';
+import type { Arm, Reach } from '../figure/arms';
+import type { Motion } from '../figure/figure';
 import { between, there } from '../motion';
 import { hands } from './arms';
 import type { Look } from './body';

@@ -3,7 +3,7 @@ import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbo
 import { free, hitArea } from '../../engine/symbol';
 import { during, towards } from '../motion';
 import { pose } from '../pose';
-import { asOne } from '../press';
+import { asOne } from '../scripts';
 
 /** Two hearts that rise one after the other, grow, and fade on their way. */
 const rising = (from: number, sway: number): Layer => {

@@ -2,10 +2,10 @@
 import type { ByFrame, Layer, Script, Stop } from '../../engine/symbol';
 import { free, once, single } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
-import type { Hand, Reach } from '../arms';
+import type { Hand, Reach } from '../figure/arms';
 import type { Led } from '../motion';
 import { during } from '../motion';
-import { silences } from '../talk';
+import { silences } from '../scripts';
 import { hands, shows, side } from './arms';
 import type { Mouth } from './body';
 import { body } from './body';

@@ -3,7 +3,7 @@ import type { ByFrame, ClipForm, Drawing, Layer, Stop, Symbols } from '../../eng
 import { free, hitArea, single } from '../../engine/symbol';
 import { during, flipbook, move, there } from '../motion';
 import { pose } from '../pose';
-import { asOne } from '../press';
+import { asOne } from '../scripts';
 
 /** Three drawings of the falling water, two frames each. */
 const column = ['Bitmap3_1', 'Bitmap7_1', 'Bitmap8'].map((show, i): Layer => ({ show, play: during(2 * i, 2 * i + 1, free) }));

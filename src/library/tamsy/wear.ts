@@ -2,11 +2,11 @@
 import type { ByFrame, Layer, Script, Stop, Symbols } from '../../engine/symbol';
 import { free, once } from '../../engine/symbol';
 import { state } from '../../story/state';
-import type { Reach } from '../arms';
-import { figure } from '../figure';
-import * as legs from '../legs';
+import type { Reach } from '../figure/arms';
+import { figure } from '../figure/figure';
+import * as legs from '../figure/legs';
+import { trailing } from '../figure/trail';
 import { during } from '../motion';
-import { trailing } from '../trail';
 import { build } from './arms';
 import type { Look } from './body';
 import { rig } from './body';

@@ -1,7 +1,7 @@
 // How she moves from stance to stance: long arms that lead, and a head that follows them.
 import type { ByFrame, Layer } from '../../engine/symbol';
-import type { Arm, Reach, Side } from '../arms';
-import * as stances from '../stances';
+import type { Arm, Reach, Side } from '../figure/arms';
+import * as stances from '../figure/stances';
 import type { Look } from './body';
 import { body, hands as HANDS, resting } from './body';
 

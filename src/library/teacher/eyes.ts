@@ -1,7 +1,7 @@
 // Her eyes: each clip blinks by itself and looks at somebody.
 import type { Layer, Symbols } from '../../engine/symbol';
-import type { Shift, Sight } from '../eyes';
-import * as shared from '../eyes';
+import type { Shift, Sight } from '../figure/eyes';
+import * as shared from '../figure/eyes';
 
 const OPEN = 'doc_01_eye';
 const [HALF, NEARLY, CLOSED] = [4, 6, 8].map((frame) => `${OPEN}-${frame}`) as [string, string, string];

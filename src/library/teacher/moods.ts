@@ -1,6 +1,6 @@
 // What she does while others act: she waits, looks at them, worries, claps and laughs.
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
-import type { Motion } from '../figure';
+import type { Motion } from '../figure/figure';
 import { living, there } from '../motion';
 import type { Eyes, Look } from './body';
 import { body, hands } from './body';

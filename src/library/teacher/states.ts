@@ -1,7 +1,7 @@
 // The teacher as the story knows her: before the class, beside Tamsy, and as she hangs on the pointer.
 import type { ClipForm, Layer, Symbols } from '../../engine/symbol';
+import { states } from '../figure/states';
 import { pose } from '../pose';
-import { states } from '../states';
 import type { Stance } from './dance';
 import { dancing } from './dance';
 

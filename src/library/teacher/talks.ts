@@ -2,8 +2,10 @@
 import type { ByFrame, Layer, Script, Symbols } from '../../engine/symbol';
 import { once } from '../../engine/symbol';
 import { state } from '../../story/state';
-import { acted } from '../figure';
-import { bubble, plays, repeat, sentences, tells } from '../talk';
+import { acted } from '../figure/figure';
+import { plays, repeat, tells } from '../scripts';
+import type { Times } from '../talk';
+import { bubble, sentences } from '../talk';
 import type { Eyes, Mouth } from './body';
 import { hands } from './body';
 import type { Stance } from './dance';
@@ -14,7 +16,7 @@ import { before } from './lesson';
 const TAIL = { x: -78, y: -106, scaleX: -0.8, scaleY: 0.8 };
 
 /** A frame of the bubble, when it grows, is full, shrinks and is gone, and from when to when her lips move. */
-export type Sentence = readonly [says: number, times: readonly [number, number, number, number], lips: readonly [number, number]];
+export type Sentence = readonly [says: number, times: Times, lips: readonly [number, number]];
 type Whom = Extract<Eyes, string>;
 
 /** She looks at one after the other, each from a frame on: her eyes turn behind closed lids. */

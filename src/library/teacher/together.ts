@@ -1,9 +1,9 @@
 // She and Tamsy side by side, hand in hand: one clip shows both.
 import type { Layer, Symbols } from '../../engine/symbol';
 import { free, once } from '../../engine/symbol';
-import { acted } from '../figure';
+import { acted } from '../figure/figure';
 import { during, living, move } from '../motion';
-import { repeat, tells } from '../talk';
+import { repeat, tells } from '../scripts';
 import type { Eyes } from '../tamsy/body';
 import * as tamsy from '../tamsy/level4/body';
 import { heave } from '../tamsy/moods';

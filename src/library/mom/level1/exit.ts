@@ -2,8 +2,7 @@
 import type { Stop, Symbols } from '../../../engine/symbol';
 import { free, off, rect } from '../../../engine/symbol';
 import { eachFrame, move, there } from '../../motion';
-import { rest } from '../../press';
-import { tells } from '../../talk';
+import { rest, tells } from '../../scripts';
 import { body } from '../body';
 
 const SIZE = 0.62;

@@ -1,8 +1,8 @@
 // Level 1: she gets the second gift, and holds it up for her daughter.
 import type { ByFrame, Symbols } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
+import type { Reach } from '../../figure/arms';
 import { eachFrame, there } from '../../motion';
-import { becomes, tells } from '../../talk';
+import { becomes, tells } from '../../scripts';
 import type { Look } from '../body';
 import { seated } from '../body';
 import { again, says } from './talks';

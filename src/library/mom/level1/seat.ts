@@ -1,9 +1,9 @@
 // The mom of level 1: one frame for each thing she does, and the place where a crown belongs.
 import type { Symbols } from '../../../engine/symbol';
 import { free, hitArea, off } from '../../../engine/symbol';
+import { states } from '../../figure/states';
 import { pose } from '../../pose';
-import { asOne, whole } from '../../press';
-import { states } from '../../states';
+import { asOne, whole } from '../../scripts';
 
 const bath = states([
   ['', 'momcomenormalondofa'],

@@ -2,16 +2,17 @@
 import type { ByFrame, ClipForm, Layer, Script, Stop, Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
 import { state } from '../../../story/state';
-import type { Arm, Reach, Side } from '../../arms';
+import type { Arm, Reach, Side } from '../../figure/arms';
 import { during, later } from '../../motion';
-import { becomes, bubble, repeat, silences, tells } from '../../talk';
+import { becomes, repeat, silences, tells } from '../../scripts';
+import type { Times } from '../../talk';
+import { bubble } from '../../talk';
 import type { Mouth } from '../body';
 import { lap, seated } from '../body';
 import { hands } from '../parts';
 
 /** The tip of her bubble's tail, beside her head. */
 const TAIL = { x: 79, y: -118, scaleX: 0.8, scaleY: 0.8 };
-type Times = Parameters<typeof bubble>[3];
 export const says = (sentence: number, times: Times): Layer => bubble('texbmom', TAIL, sentence, times);
 
 export const again = (from: string, times: number, then?: Script): Script => repeat('loopCntM', from, times, then);

@@ -2,8 +2,8 @@
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
 import { during } from '../../motion';
+import { becomes, plays, silences } from '../../scripts';
 import { drops } from '../../splash';
-import { becomes, plays, silences } from '../../talk';
 import { lap, seated } from '../body';
 import { hands } from '../parts';
 

@@ -2,9 +2,10 @@
 import type { ByFrame, Drawing, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { disc, single } from '../../../engine/symbol';
 import { placer } from '../../../engine/timeline';
-import type { Reach } from '../../arms';
+import type { Reach } from '../../figure/arms';
 import { during, eachFrame } from '../../motion';
-import { bubble, plays, repeat, sentences, silences, tells } from '../../talk';
+import { plays, repeat, silences, tells } from '../../scripts';
+import { bubble, sentences } from '../../talk';
 import { hanging, standing, TAIL } from '../body';
 import { hands } from '../parts';
 import { cameraDown } from './idles';

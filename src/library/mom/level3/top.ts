@@ -1,9 +1,9 @@
 // The mom of level 3: one frame for each thing she does.
 import type { Symbols } from '../../../engine/symbol';
 import { free, off } from '../../../engine/symbol';
+import { states } from '../../figure/states';
 import { pose } from '../../pose';
-import { asOne } from '../../press';
-import { states } from '../../states';
+import { asOne } from '../../scripts';
 
 const home = states([
   ['', 'momcomewithplatecopy'],

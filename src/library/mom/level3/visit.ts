@@ -2,7 +2,7 @@
 import type { Symbols } from '../../../engine/symbol';
 import { rect } from '../../../engine/symbol';
 import { move } from '../../motion';
-import { tells } from '../../talk';
+import { tells } from '../../scripts';
 import { standing } from '../body';
 import { bowHand, bowUp } from './idles';
 

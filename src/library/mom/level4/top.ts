@@ -1,7 +1,7 @@
 // The mom of level 4: at the door, beside the teacher, and on her chair.
 import type { Symbols } from '../../../engine/symbol';
+import { states } from '../../figure/states';
 import { pose } from '../../pose';
-import { states } from '../../states';
 
 const atDoor = states([
   ['normal', 'momcomenormalcopy'],

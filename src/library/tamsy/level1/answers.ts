@@ -1,8 +1,8 @@
 // Level 1: she tells her mom what she has found, and agrees to what her mom says.
 import type { ByFrame, ClipForm, Script, Stop, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import type { Arm } from '../../arms';
-import { plays, tells } from '../../talk';
+import type { Arm } from '../../figure/arms';
+import { plays, tells } from '../../scripts';
 import { hands, shows, side } from '../arms';
 import type { Eyes, Look } from '../body';
 import { body } from '../body';

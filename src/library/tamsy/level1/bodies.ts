@@ -1,6 +1,6 @@
 // Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
+import type { Reach } from '../../figure/arms';
 import { move, there } from '../../motion';
 import { clap, hands, shows, side } from '../arms';
 import type { Look } from '../body';

@@ -1,9 +1,9 @@
 // Level 1: she cheers for the letters, looks at the word on the wall, and thinks of something nice.
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import type { Arm, Reach } from '../../arms';
+import type { Arm, Reach } from '../../figure/arms';
 import { during } from '../../motion';
-import { plays, silences, tells } from '../../talk';
+import { plays, silences, tells } from '../../scripts';
 import { hands, side } from '../arms';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';

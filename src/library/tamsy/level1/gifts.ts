@@ -1,10 +1,10 @@
 // Level 1: she wishes for a gift, opens it, and has a doll to love.
 import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import type { Arm } from '../../arms';
+import type { Arm } from '../../figure/arms';
 import { during, there, towards } from '../../motion';
 import { pose } from '../../pose';
-import { plays, silences, tells } from '../../talk';
+import { plays, silences, tells } from '../../scripts';
 import { hands, side } from '../arms';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';

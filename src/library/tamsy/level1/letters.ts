@@ -1,11 +1,11 @@
 // Level 1: what she finds in the water for the word on the wall. Right letters she shows, wrong things she throws back.
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, once, rect, single } from '../../../engine/symbol';
-import type { Hand, Reach } from '../../arms';
+import type { Hand, Reach } from '../../figure/arms';
 import type { Led } from '../../motion';
 import { during } from '../../motion';
 import { pose } from '../../pose';
-import { plays, silences, tells } from '../../talk';
+import { plays, silences, tells } from '../../scripts';
 import { hands, shows, side } from '../arms';
 import type { Look, Mouth } from '../body';
 import { body } from '../body';

@@ -3,13 +3,12 @@ import type { ByFrame, Filter, Layer, Stop, Symbols } from '../../../engine/symb
 import { free, off, once, single } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';
 import { state } from '../../../story/state';
-import type { Reach } from '../../arms';
 import { masks } from '../../art';
+import type { Reach } from '../../figure/arms';
+import { states } from '../../figure/states';
 import { during } from '../../motion';
 import { pose } from '../../pose';
-import { rest } from '../../press';
-import { states } from '../../states';
-import { plays, tells } from '../../talk';
+import { plays, rest, tells } from '../../scripts';
 import { hands, shows, side } from '../arms';
 import { body } from '../body';
 import { SEAT } from '../figures';

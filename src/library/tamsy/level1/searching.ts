@@ -3,9 +3,9 @@ import type { ByFrame, Layer, Script, Stop, Symbols } from '../../../engine/symb
 import { once, single } from '../../../engine/symbol';
 import { playSound, sounds } from '../../../story/sounds';
 import { state } from '../../../story/state';
-import type { Arm, Reach } from '../../arms';
+import type { Arm, Reach } from '../../figure/arms';
 import { during } from '../../motion';
-import { becomes, plays, silences, tells } from '../../talk';
+import { becomes, plays, silences, tells } from '../../scripts';
 import { hands, side } from '../arms';
 import { body } from '../body';
 import { dipped } from '../pull';

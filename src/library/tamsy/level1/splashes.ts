@@ -1,12 +1,12 @@
 // Level 1: the water fight with her mom, her hands slapping the water, and the shower from above.
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import type { Arm, Reach } from '../../arms';
-import { arm } from '../../arms';
+import type { Arm, Reach } from '../../figure/arms';
+import { arm } from '../../figure/arms';
 import { during } from '../../motion';
 import { pose } from '../../pose';
+import { plays, silences, tells } from '../../scripts';
 import { drops } from '../../splash';
-import { plays, silences, tells } from '../../talk';
 import { build, hands, side } from '../arms';
 import { body } from '../body';
 import { rounds } from '../talk';

@@ -1,10 +1,10 @@
 // Level 1: how she stands beside the tub, and how she is carried into it.
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
+import { states } from '../../figure/states';
 import { during } from '../../motion';
 import { pose } from '../../pose';
-import { rest } from '../../press';
-import { states } from '../../states';
+import { rest } from '../../scripts';
 import { body } from '../body';
 import { carried } from '../figures';
 import { moods } from '../moods';

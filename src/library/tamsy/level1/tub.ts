@@ -2,9 +2,9 @@
 import type { Script, Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
 import { masks } from '../../art';
+import { states } from '../../figure/states';
 import { during } from '../../motion';
 import { pose } from '../../pose';
-import { states } from '../../states';
 import { SEAT } from '../figures';
 
 /**

@@ -3,7 +3,7 @@ import type { Layer, Symbols } from '../../../engine/symbol';
 import { single } from '../../../engine/symbol';
 import { move } from '../../motion';
 import { pose } from '../../pose';
-import { rest } from '../../press';
+import { rest } from '../../scripts';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
 import { crying } from '../figures';

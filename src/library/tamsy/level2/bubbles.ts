@@ -2,11 +2,10 @@
 import type { Clip } from '../../../engine/clip';
 import type { ClipForm, Drawing, Layer, Symbols } from '../../../engine/symbol';
 import { disc, free, off, once, single } from '../../../engine/symbol';
-import type { Arm } from '../../arms';
-import { arm } from '../../arms';
+import type { Arm } from '../../figure/arms';
+import { arm } from '../../figure/arms';
 import { during, there, towards } from '../../motion';
-import { rest } from '../../press';
-import { plays, tells } from '../../talk';
+import { plays, rest, tells } from '../../scripts';
 import { build, hands, side } from '../arms';
 import { wet } from './bodies';
 

@@ -1,9 +1,9 @@
 // Level 2: in her robe with her doll: she rubs it dry, wraps it up, and holds it in her arm; she is given her gift, and laughs.
 import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, single } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
+import type { Reach } from '../../figure/arms';
 import { during } from '../../motion';
-import { tells } from '../../talk';
+import { tells } from '../../scripts';
 import type { Look } from '../body';
 import { body } from '../body';
 import { delighted, hearts } from '../figures';

@@ -2,7 +2,7 @@
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { hitArea, off, once } from '../../../engine/symbol';
 import { pose } from '../../pose';
-import { asOne, rest } from '../../press';
+import { asOne, rest } from '../../scripts';
 
 /** Falls straight down from a tip of her hair. */
 const falling: ByFrame<Stop> = {

@@ -3,8 +3,7 @@ import type { ByFrame, ClipForm, Layer, Script, Stop, Symbols } from '../../../e
 import { free, hitArea, off } from '../../../engine/symbol';
 import { during, move, there } from '../../motion';
 import { pose } from '../../pose';
-import { rest } from '../../press';
-import { tells } from '../../talk';
+import { rest, tells } from '../../scripts';
 
 /** The puffs of a full spot, back to front: where they lie, and how big they are. */
 const PUFFS = [

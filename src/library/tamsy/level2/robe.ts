@@ -1,6 +1,6 @@
 // Level 2: her figure in the bathrobe, a towel around her hair.
 import type { Layer } from '../../../engine/symbol';
-import { figure } from '../../figure';
+import { figure } from '../../figure/figure';
 import { build } from '../arms';
 import type { Look } from '../body';
 import { rig } from '../body';

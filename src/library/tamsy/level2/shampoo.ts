@@ -2,8 +2,7 @@
 import type { ClipForm, Drawing, Symbols } from '../../../engine/symbol';
 import { free, single } from '../../../engine/symbol';
 import { during } from '../../motion';
-import { rest } from '../../press';
-import { plays, tells } from '../../talk';
+import { plays, rest, tells } from '../../scripts';
 
 /** From the mouth of the bottle down to her hair. */
 const stream: Drawing = {

@@ -2,7 +2,7 @@
 import type { Drawing, Layer, Symbols } from '../../../engine/symbol';
 import { single, synched } from '../../../engine/symbol';
 import { state } from '../../../story/state';
-import type { Reach } from '../../arms';
+import type { Reach } from '../../figure/arms';
 import { flipbook, there } from '../../motion';
 import { hands } from '../arms';
 import { spray } from '../water';

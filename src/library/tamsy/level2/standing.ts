@@ -1,8 +1,8 @@
 // Level 2: out of the bath. She stands beside the stool, wet, dry, in her robe, with her doll and with her gift; and how she is carried there.
 import type { Layer, Symbols } from '../../../engine/symbol';
+import { states } from '../../figure/states';
 import { move } from '../../motion';
 import { pose } from '../../pose';
-import { states } from '../../states';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
 import { carried, crying, delighted } from '../figures';

@@ -2,10 +2,10 @@
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
 import { masks } from '../../art';
+import { states } from '../../figure/states';
 import { during } from '../../motion';
 import { pose } from '../../pose';
-import { rest } from '../../press';
-import { states } from '../../states';
+import { rest } from '../../scripts';
 import { SEAT } from '../figures';
 
 /** The states by frame: label and body. The moods of one dress stand one after the other, for the story steps through them. */

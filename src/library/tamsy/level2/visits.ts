@@ -1,8 +1,8 @@
 // Level 2: she calls the dog, and bursts a balloon that wakes him.
 import type { ByFrame, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
-import { plays, silences, tells } from '../../talk';
+import type { Reach } from '../../figure/arms';
+import { plays, silences, tells } from '../../scripts';
 import { hands, side } from '../arms';
 import { body } from '../body';
 import { bursts, isOut, pull, squeezes, tugs } from '../pull';

@@ -2,7 +2,7 @@
 import type { ByFrame, ClipForm, Layer, Play, Stop, Symbols } from '../../../engine/symbol';
 import { free, once, single } from '../../../engine/symbol';
 import { placementAt } from '../../../engine/timeline';
-import type { Hand, Reach } from '../../arms';
+import type { Hand, Reach } from '../../figure/arms';
 import { during, flipbook, towards } from '../../motion';
 import { hose } from '../../scenes/showers';
 import { hands } from '../arms';

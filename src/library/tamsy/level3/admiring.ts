@@ -1,10 +1,10 @@
 // Level 3: what she does while she is calm. She loves each new thing and admires it first, and she looks at what is about to come.
 import type { ClipForm, Layer, Symbols } from '../../../engine/symbol';
 import { once } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
-import { acted } from '../../figure';
+import type { Reach } from '../../figure/arms';
+import { acted } from '../../figure/figure';
+import { atFirst } from '../../figure/states';
 import { there } from '../../motion';
-import { atFirst } from '../../states';
 import { both, hands, side } from '../arms';
 import type { Eyes, Look } from '../body';
 import { moods } from '../moods';

@@ -1,6 +1,6 @@
 // Level 3: her figure in each mood, with all that she wears and holds.
 import type { Layer, Symbols } from '../../../engine/symbol';
-import { acted } from '../../figure';
+import { acted } from '../../figure/figure';
 import { between } from '../../motion';
 import { both } from '../arms';
 import type { Look } from '../body';

@@ -1,11 +1,11 @@
 // Level 3: her gift is a music box. She looks at it, thinks of her doll, dances with it, and cheers.
 import type { ByFrame, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { once, synched } from '../../../engine/symbol';
-import type { Arm, Reach } from '../../arms';
-import { acted } from '../../figure';
+import type { Arm, Reach } from '../../figure/arms';
+import { acted } from '../../figure/figure';
 import { there } from '../../motion';
 import { pose } from '../../pose';
-import { tells } from '../../talk';
+import { tells } from '../../scripts';
 import { clap, hands, side } from '../arms';
 import type { Look } from '../body';
 import { hearts, hugged, hugging } from '../figures';

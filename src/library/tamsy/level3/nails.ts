@@ -3,8 +3,7 @@ import type { ByFrame, ClipForm, Drawing, Layer, Outline, Stop, Symbols } from '
 import { free, hitArea, off } from '../../../engine/symbol';
 import { during, later } from '../../motion';
 import { pose } from '../../pose';
-import { asOne, rest } from '../../press';
-import { tells } from '../../talk';
+import { asOne, rest, tells } from '../../scripts';
 import { both } from '../arms';
 import { moods } from '../moods';
 import { sitting } from '../wear';

@@ -1,12 +1,12 @@
 // Level 3: she steps into her new shoes, thanks her mom, and poses for the photo.
 import type { ByFrame, Layer, Play, Symbols } from '../../../engine/symbol';
 import { free, off, once, single, synched } from '../../../engine/symbol';
-import type { Arm, Reach, Side } from '../../arms';
-import { acted } from '../../figure';
-import type { Step } from '../../legs';
+import type { Arm, Reach, Side } from '../../figure/arms';
+import { acted } from '../../figure/figure';
+import type { Step } from '../../figure/legs';
 import { during } from '../../motion';
-import { rest } from '../../press';
-import { bubble, plays, sentences, tells } from '../../talk';
+import { plays, rest, tells } from '../../scripts';
+import { bubble, sentences } from '../../talk';
 import { hands, side } from '../arms';
 import { hugged, hugging } from '../figures';
 import { repeat, TAIL } from '../talk';

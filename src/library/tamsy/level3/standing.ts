@@ -1,10 +1,10 @@
 // Level 3: she stands in her room, first in her robe, then in her dress with all that she puts on; and how she is carried about.
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { free, off } from '../../../engine/symbol';
+import { states } from '../../figure/states';
 import { during } from '../../motion';
 import { pose } from '../../pose';
-import { rest } from '../../press';
-import { states } from '../../states';
+import { rest } from '../../scripts';
 import { carried } from '../figures';
 import { moods } from '../moods';
 import type { Piece } from '../wear';

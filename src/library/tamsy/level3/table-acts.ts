@@ -3,9 +3,9 @@ import type { ByFrame, Layer, Play, Stop, Symbols } from '../../../engine/symbol
 import { free, off, once, rect, single } from '../../../engine/symbol';
 import { cues } from '../../../story/cues';
 import { state } from '../../../story/state';
-import type { Reach } from '../../arms';
+import type { Reach } from '../../figure/arms';
 import { during, over, towards } from '../../motion';
-import { plays, silences, tells } from '../../talk';
+import { plays, silences, tells } from '../../scripts';
 import { hands } from '../arms';
 import type { Look, Mouth } from '../body';
 import { rounds } from '../talk';

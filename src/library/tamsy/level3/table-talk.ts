@@ -1,8 +1,9 @@
 // Level 3: at the dressing table she asks her dog whether it wants to dress up, too, agrees with it, and thanks her mom for the sandwich.
 import type { ByFrame, ClipForm, Stop, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import type { Arm, Reach } from '../../arms';
-import { bubble, plays, sentences, tells } from '../../talk';
+import type { Arm, Reach } from '../../figure/arms';
+import { plays, tells } from '../../scripts';
+import { bubble, sentences } from '../../talk';
 import { hands } from '../arms';
 import type { Eyes, Look } from '../body';
 import { hush, repeat, speak } from '../talk';

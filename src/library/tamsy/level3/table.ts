@@ -1,9 +1,9 @@
 // Level 3: she sits on the stool at the dressing table. One frame for each thing that she does there.
 import type { Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
+import { states } from '../../figure/states';
 import { between, during } from '../../motion';
 import { pose } from '../../pose';
-import { states } from '../../states';
 import { both } from '../arms';
 import type { Look } from '../body';
 import { moods, moved } from '../moods';

@@ -1,11 +1,10 @@
 // Level 4: she comes in through the door, looks at the other girls, and hides behind her mom.
 import type { ByFrame, Stop, Symbols } from '../../../engine/symbol';
 import { free, hitArea, off, once, single } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
-import { acted } from '../../figure';
+import type { Reach } from '../../figure/arms';
+import { acted } from '../../figure/figure';
 import { during, move, mover } from '../../motion';
-import { rest } from '../../press';
-import { becomes, tells } from '../../talk';
+import { becomes, rest, tells } from '../../scripts';
 import { side } from '../arms';
 import { crying } from '../figures';
 import { FLOOR, shadow, standing } from './body';

@@ -1,10 +1,10 @@
 // Level 4: beside her mom she watches the other girls, says hello to Mia, and cheers when Mia has danced.
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import type { Arm, Reach } from '../../arms';
-import { acted } from '../../figure';
+import type { Arm, Reach } from '../../figure/arms';
+import { acted } from '../../figure/figure';
 import { between, during, there } from '../../motion';
-import { plays, tells } from '../../talk';
+import { plays, tells } from '../../scripts';
 import { hands, side } from '../arms';
 import { moods } from '../moods';
 import { standing } from './body';

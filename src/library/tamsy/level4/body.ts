@@ -1,10 +1,10 @@
 // Level 4: her figure in the ballet class, and how she dances from stance to stance.
 import type { ByFrame, Layer } from '../../../engine/symbol';
 import { synched } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
+import type { Reach } from '../../figure/arms';
+import * as stances from '../../figure/stances';
+import { trailing } from '../../figure/trail';
 import { pose } from '../../pose';
-import * as stances from '../../stances';
-import { trailing } from '../../trail';
 import { side } from '../arms';
 import * as wear from '../wear';
 

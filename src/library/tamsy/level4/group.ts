@@ -1,10 +1,10 @@
 // Level 4: with the class she rises on her toes, taps them until she falls, and dances across the room.
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import { acted } from '../../figure';
+import { acted } from '../../figure/figure';
+import { PASSES, TAP, toeTaps, WALTZ, waltz } from '../../figure/steps';
 import { during, move } from '../../motion';
-import { PASSES, TAP, toeTaps, WALTZ, waltz } from '../../steps';
-import { plays, tells } from '../../talk';
+import { plays, tells } from '../../scripts';
 import { hearts } from '../figures';
 import { moods, moved } from '../moods';
 import { repeat, rounds } from '../talk';

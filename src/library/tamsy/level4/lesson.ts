@@ -1,10 +1,10 @@
 // Level 4: she does as the teacher does, until it is her feet's turn: no! A drink helps.
 import type { ByFrame, Symbols } from '../../../engine/symbol';
 import { once, single } from '../../../engine/symbol';
-import type { Reach } from '../../arms';
-import { acted } from '../../figure';
-import { mirrored } from '../../stances';
-import { becomes, plays, silences, tells } from '../../talk';
+import type { Reach } from '../../figure/arms';
+import { acted } from '../../figure/figure';
+import { mirrored } from '../../figure/stances';
+import { becomes, plays, silences, tells } from '../../scripts';
 import { both, hands, side } from '../arms';
 import { moods, sway } from '../moods';
 import { repeat, rounds } from '../talk';

@@ -1,10 +1,10 @@
 // Level 4: her pirouette. She is seen from one side after another, and her arms and legs go round with her.
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { free, off, once, single } from '../../../engine/symbol';
-import { acted } from '../../figure';
+import { acted } from '../../figure/figure';
 import { DEGREES, during } from '../../motion';
 import { pose } from '../../pose';
-import { plays, silences, tells } from '../../talk';
+import { plays, silences, tells } from '../../scripts';
 import { repeat } from '../talk';
 import type { Stance } from './body';
 import { dance, raised, standing } from './body';

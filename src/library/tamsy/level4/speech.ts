@@ -1,8 +1,8 @@
 // Level 4: what she says in the class, where her bubbles cover nobody's face.
 import type { Layer, Placement, Symbols } from '../../../engine/symbol';
+import type { Times } from '../../talk';
 import { bubble, sentences } from '../../talk';
 
-type Times = Parameters<typeof bubble>[3];
 const SENTENCES = ['speech-no-dancing', 'speech-wow-mia', 'speech-my-ribbon'] as const;
 
 /** Her bubble rises over the girl at her side; beside her mom she is drawn the other way round. */

@@ -1,10 +1,10 @@
 // Level 4: the heroine as the story knows her, in each place of the class, and carried.
 import type { Layer, Symbols } from '../../../engine/symbol';
 import { free } from '../../../engine/symbol';
+import { states } from '../../figure/states';
 import { during, move, there } from '../../motion';
 import { pose } from '../../pose';
-import { rest } from '../../press';
-import { states } from '../../states';
+import { rest } from '../../scripts';
 import { moods, moved } from '../moods';
 import type { Look } from './body';
 import { standing } from './body';

@@ -1,11 +1,11 @@
 // Level 4: beside her mom's chair she stands turned to the other girls. Her rig from that side, and the parts it chooses from.
 import type { ClipForm, Layer, Symbols } from '../../../engine/symbol';
 import { free, single } from '../../../engine/symbol';
-import type { Sight } from '../../eyes';
-import { eyes } from '../../eyes';
-import type * as figures from '../../figure';
-import { figure } from '../../figure';
-import * as legs from '../../legs';
+import type { Sight } from '../../figure/eyes';
+import { eyes } from '../../figure/eyes';
+import type * as figures from '../../figure/figure';
+import { figure } from '../../figure/figure';
+import * as legs from '../../figure/legs';
 import { choices, inTurn } from '../../pose';
 import { rig as front } from '../body';
 import { built } from '../wear';

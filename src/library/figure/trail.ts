@@ -1,10 +1,10 @@
 // What hangs from a body, such as hair and skirts, swings after it and comes to rest again.
-import type { ByFrame, Layer, Stop } from '../engine/symbol';
-import { once } from '../engine/symbol';
-import { placer, timeline } from '../engine/timeline';
-import type { Placed } from '../engine/way';
-import type { Pivot } from './motion';
-import { eachFrame, move } from './motion';
+import type { ByFrame, Layer, Stop } from '../../engine/symbol';
+import { once } from '../../engine/symbol';
+import { placer, timeline } from '../../engine/timeline';
+import type { Placed } from '../../engine/way';
+import type { Pivot } from '../motion';
+import { eachFrame, move } from '../motion';
 
 export interface Hanging {
   /** Where it is fastened, from its own joint. */

@@ -1,9 +1,9 @@
 // Characters as the story knows them: clips that show one state a frame, and are sent from label to label.
-import type { ByFrame, ClipForm, Layer, Play } from '../engine/symbol';
-import { free, off } from '../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Play } from '../../engine/symbol';
+import { free, off } from '../../engine/symbol';
+import { during } from '../motion';
+import { asOne, rest } from '../scripts';
 import { acted } from './figure';
-import { during } from './motion';
-import { asOne, rest } from './press';
 
 /** The states by frame: the label, and the clip that shows it. Either may be missing, and neighbours that share a clip let it run on. */
 type States = readonly (readonly [label: string, shows?: string])[];

@@ -1,10 +1,10 @@
 // Legs that reach: tell where the feet stand, and hips, knees and ankles follow, joined at every frame.
-import type { ByFrame, Layer, Stop } from '../engine/symbol';
-import { free, off } from '../engine/symbol';
-import { placer } from '../engine/timeline';
+import type { ByFrame, Layer, Stop } from '../../engine/symbol';
+import { free, off } from '../../engine/symbol';
+import { placer } from '../../engine/timeline';
+import type { Pivot } from '../motion';
+import { byFrame, DEGREES, mapped, move } from '../motion';
 import type { Side } from './arms';
-import type { Pivot } from './motion';
-import { byFrame, DEGREES, mapped, move } from './motion';
 
 /** Where the tip of a foot is, from where it stands at rest: x to the right, y down. */
 export interface Step {

@@ -1,5 +1,5 @@
 // How a dance is written: a table of stances by frame. Each dancer has arms and a temper of her own.
-import type { ByFrame, Stop } from '../engine/symbol';
+import type { ByFrame, Stop } from '../../engine/symbol';
 import type { Arm, Reach, Side } from './arms';
 import type { Motion } from './figure';
 import type { Step, Steps } from './legs';

@@ -1,8 +1,8 @@
 // Arms that reach: tell where a hand goes, and shoulder, elbow and hand follow, joined at every frame.
-import type { ByFrame, Layer, Stop } from '../engine/symbol';
-import { free, once, single } from '../engine/symbol';
-import { byFrame, DEGREES, mapped, shown } from './motion';
-import { pose } from './pose';
+import type { ByFrame, Layer, Stop } from '../../engine/symbol';
+import { free, once, single } from '../../engine/symbol';
+import { byFrame, DEGREES, mapped, shown } from '../motion';
+import { pose } from '../pose';
 
 /**
  * Where the wrist is: y down from the origin of the body's coordinates, x outward to the arm's own side, so that one gesture

@@ -1,6 +1,6 @@
 // What the four girls dance together: the same steps for all, so that each keeps time with the others and with the music, a waltz.
-import type { ByFrame, ClipForm, Layer, Stop } from '../engine/symbol';
-import { move } from './motion';
+import type { ByFrame, ClipForm, Layer, Stop } from '../../engine/symbol';
+import { move } from '../motion';
 import type { Stance } from './stances';
 import { mirrored } from './stances';
 

@@ -1,11 +1,11 @@
 // A whole character: a pose of the sheet with the face of a mood, arms that reach, and a head that moves as one about the neck.
-import type { ByFrame, ClipForm, Layer, Stop } from '../engine/symbol';
-import { off } from '../engine/symbol';
+import type { ByFrame, ClipForm, Layer, Stop } from '../../engine/symbol';
+import { off } from '../../engine/symbol';
+import type { Led, Pivot, Shown } from '../motion';
+import { byFrame, led, mover, shown } from '../motion';
+import { pose } from '../pose';
 import type { Arm, Build, Side } from './arms';
 import { arm } from './arms';
-import type { Led, Pivot, Shown } from './motion';
-import { byFrame, led, mover, shown } from './motion';
-import { pose } from './pose';
 
 /** How far the parts of a figure are from their rest. */
 export interface Motion {

@@ -1,9 +1,9 @@
 // Eyes that blink: the sheets draw them open, half closed and closed, and a clip says where they look and how they feel.
-import type { ByFrame, ClipForm, Layer, Stop } from '../engine/symbol';
-import { free } from '../engine/symbol';
-import { poses } from './art';
-import { byFrame, during } from './motion';
-import { inTurn, pose } from './pose';
+import type { ByFrame, ClipForm, Layer, Stop } from '../../engine/symbol';
+import { free } from '../../engine/symbol';
+import { poses } from '../art';
+import { byFrame, during } from '../motion';
+import { inTurn, pose } from '../pose';
 
 export type Shift = readonly [x: number, y: number];
 
