@@ -4,8 +4,8 @@ import { free, single } from '../../engine/symbol';
 import type { Reach } from '../figure/arms';
 import type * as figures from '../figure/figure';
 import { figure } from '../figure/figure';
-import * as legs from '../figure/legs';
-import { trailing } from '../figure/trail';
+import type { Build as Legs } from '../figure/legs';
+import type { Hanging } from '../figure/trail';
 import type { Pivot } from '../motion';
 
 export type Girl = 'mia' | 'jasmine' | 'laila';
@@ -14,8 +14,8 @@ export type Mouth = keyof typeof LIPS;
 type Build = figures.Rig<string, Mouth>['arms'];
 
 export interface Look extends figures.Look<string, Mouth> {
-  /** Where her feet go, or `'seat'` as she sits on the bench; else they stay on the floor below her. */
-  readonly legs?: legs.Steps | 'seat';
+  /** On the bench. */
+  readonly isSeated?: true;
 }
 
 const NECK: Pivot = [0, 0];
@@ -33,18 +33,19 @@ interface Parts {
   readonly forearm: string;
   readonly hand: string;
   readonly smile: string;
+  readonly skirt: string;
   /** Her back hair, if it is long enough to swing. */
   readonly hair?: string;
 }
 
 const PARTS: { readonly [girl in Girl]: Parts } = {
-  mia: { sleeve: '_285', forearm: '_284_', hand: 'vinapam', smile: 'girllips', hair: 'vinahairb' },
-  jasmine: { sleeve: '_309', forearm: '_308', hand: 'jasmine-hand', smile: 'j_lip' },
-  laila: { sleeve: '_343', forearm: '_344', hand: 'laila-hand', smile: 'girllips', hair: 'jbackhair' },
+  mia: { sleeve: '_285', forearm: '_284_', hand: 'vinapam', smile: 'girllips', skirt: 'vinahip', hair: 'vinahairb' },
+  jasmine: { sleeve: '_309', forearm: '_308', hand: 'jasmine-hand', smile: 'j_lip', skirt: 'jasmine-tutu' },
+  laila: { sleeve: '_343', forearm: '_344', hand: 'laila-hand', smile: 'girllips', skirt: 'laila-tutu', hair: 'jbackhair' },
 };
 
 /** All three wear the same tights and shoes. */
-const LEGS: legs.Build = {
+const legs: Legs = {
   hip: { x: 10.73, y: SEAT[1] },
   thigh: { show: '_297', long: 31.9 },
   shin: { show: '_296', long: 31.35 },
@@ -62,11 +63,11 @@ export const resting: { readonly [girl in Girl]: Reach } = {
   laila: { x: 9, y: 52, bend: 24 },
 };
 
-const LEG = /^(vinaleg|vinashose|leghhd)/;
-const TUTU = /^(vinahip|\w+-tutu)$/;
+/** How her skirt swings after her. */
+const SKIRT: Hanging = { at: [0, -16], turns: 0.8, lifts: 0.009 };
 
 function rig(girl: Girl): figures.Rig<string, Mouth> {
-  const { sleeve, forearm, hand, smile } = PARTS[girl];
+  const { sleeve, forearm, hand, smile, skirt, hair } = PARTS[girl];
   const arms: Build = {
     shoulder: { x: 18.7, y: 15.95 },
     upper: 22,
@@ -87,8 +88,10 @@ function rig(girl: Girl): figures.Rig<string, Mouth> {
       eyes: /^(vinagirleyes|jaseye|laylaeye)/,
       mouth: /^(girllips|j_lip|jmouth)/,
       arm: /^(vinahand|vinapam|jhand|juhand|jlhand|Tween20)/,
-      seat: LEG,
+      seat: /^(vinaleg|vinashose|leghhd)/,
     },
+    legs,
+    hangs: { [skirt]: SKIRT, ...(hair && { [hair]: { at: [0, -60], turns: 0.55 } }) },
     eyes: (clip) => clip,
     mouth(mouth) {
       if (mouth === 'talk') return ['girllipssync', free];
@@ -99,22 +102,8 @@ function rig(girl: Girl): figures.Rig<string, Mouth> {
 const rigs: { readonly [girl in Girl]: figures.Rig<string, Mouth> } = { mia: rig('mia'), jasmine: rig('jasmine'), laila: rig('laila') };
 
 /** The layers of her figure, back to front. */
-export function body(girl: Girl, { legs: steps = {}, ...look }: Look = {}): Layer[] {
-  const { hair } = PARTS[girl];
-  const seated = steps === 'seat';
-  const layers = figure(rigs[girl], `${girl}.${seated ? 'sit' : 'stand'}`, { arms: {}, eyes: EYES[girl], mouth: 'smile', ...look });
-  const dressed = layers.map((layer) => {
-    // Breathing alone swings nothing.
-    if (!look.motion?.whole) return layer;
-    if (layer.show === hair) return trailing(layer, { at: [0, -60], turns: 0.55 });
-    return TUTU.test(String(layer.show)) ? trailing(layer, { at: [0, -16], turns: 0.8, lifts: 0.009 }) : layer;
+export const body = (girl: Girl, { isSeated, ...look }: Look = {}): Layer[] =>
+  figure(isSeated ? { ...rigs[girl], legs: undefined } : rigs[girl], `${girl}.${isSeated ? 'sit' : 'stand'}`, {
+    ...{ arms: {}, eyes: EYES[girl], mouth: 'smile' },
+    ...look,
   });
-  if (seated) return dressed;
-  const isLeg = ({ show }: Layer) => LEG.test(String(show));
-  const below = dressed.findIndex(isLeg);
-  return [
-    ...dressed.slice(0, below),
-    ...legs.legs(LEGS, steps, SEAT, look.motion?.whole),
-    ...dressed.slice(below).filter((layer) => !isLeg(layer)),
-  ];
-}

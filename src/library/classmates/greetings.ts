@@ -29,7 +29,7 @@ export const greetings: Symbols = {
   vinanormalcopy2: acted(
     () => [
       ...body('mia', {
-        legs: 'seat',
+        isSeated: true,
         eyes: 'vinagirleyescopy',
         mouth: { 0: 'smile', 19: 'talk', 39: 'smile' },
         arms: { left: wave(resting.mia, 10, 55) },

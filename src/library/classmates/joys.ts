@@ -71,16 +71,16 @@ const gulp: Script = plays('drinkSound', 'sipSND');
 export const joys: Symbols = {
   vinaclap: claps('mia', 'vinagirleyes', 6, 12),
   J_clapp: claps('jasmine', 'jaseye01', 5, 11),
-  J_clappcopy: claps('jasmine', 'jaseye01', 5, 11, { legs: 'seat' }),
+  J_clappcopy: claps('jasmine', 'jaseye01', 5, 11, { isSeated: true }),
   L_clapp: claps('laila', 'laylaeye', 5, 12),
   L_clappwin: claps('laila', 'laylaeye', 5, 12),
 
-  vinahappycopy: laughs('mia', 'vinagirleyes', 13, -5, { legs: 'seat' }),
+  vinahappycopy: laughs('mia', 'vinagirleyes', 13, -5, { isSeated: true }),
   vinanormallaugh: laughs('mia', 'vinagirleyes', 15, -4),
   J_normal04laugh: laughs('jasmine', 'jaseye01_left', 15, 6),
   L_normallaugh: laughs('laila', 'laylaeye', 13, 4),
 
   vinanormalcopy6: drinks('mia', 'vinagirleyesdown', 24),
-  J_normal04copy7: drinks('jasmine', 'jaseye01_down', 26, { 0: gulp, 25: silences('sipSND') }, { legs: 'seat' }),
-  L_normalcopy7: drinks('laila', 'laylaeyedown', 26, { 25: rounds('loopCntL', 3, tells('drinkDoneL')) }, { legs: 'seat' }),
+  J_normal04copy7: drinks('jasmine', 'jaseye01_down', 26, { 0: gulp, 25: silences('sipSND') }, { isSeated: true }),
+  L_normalcopy7: drinks('laila', 'laylaeyedown', 26, { 25: rounds('loopCntL', 3, tells('drinkDoneL')) }, { isSeated: true }),
 };

@@ -35,7 +35,7 @@ interface Mood {
 const mood = ({ girl, frames, eyes, mouth = 'smile', sobs, look }: Mood, seated = false): ClipForm => {
   const half = Math.floor((frames - 1) / 2);
   return acted(
-    () => body(girl, { eyes, mouth, motion: sobs ? heave(half) : breaths[girl](half), ...(seated && { legs: 'seat' }), ...look }),
+    () => body(girl, { eyes, mouth, motion: sobs ? heave(half) : breaths[girl](half), ...(seated && { isSeated: true }), ...look }),
     { frames },
   );
 };

@@ -6,6 +6,10 @@ import { byFrame, led, mover, shown } from '../motion';
 import { pose } from '../pose';
 import type { Arm, Build, Side } from './arms';
 import { arm } from './arms';
+import type { Build as Legs, Steps } from './legs';
+import { legs } from './legs';
+import type { Hanging } from './trail';
+import { trailing } from './trail';
 
 /** How far the parts of a figure are from their rest. */
 export interface Motion {
@@ -29,6 +33,8 @@ export interface Look<Eyes extends string, Mouth> {
   readonly arms?: { readonly left?: Arm; readonly right?: Arm };
   /** What lies between her body and her hands, in the body's coordinates. */
   readonly holds?: readonly Layer[];
+  /** Where her feet go, if her legs reach; one that is not told stays on the floor below her. */
+  readonly legs?: Steps;
 }
 
 /** How somebody is put together. */
@@ -44,6 +50,10 @@ export interface Rig<Eyes extends string, Mouth> {
   /** The clip of the eyes, or of that one of a pair which stands in the pose as `symbol`; none where the other one shows both. */
   readonly eyes: (eyes: Eyes, symbol: string) => string | undefined;
   readonly mouth: (mouth: Mouth) => Shown;
+  /** Legs that reach, in the place of those that the pose draws as her seat. */
+  readonly legs?: Legs;
+  /** What swings after her as she moves, such as her skirt, by the symbols. Breathing alone swings nothing. */
+  readonly hangs?: { readonly [symbol: string]: Hanging };
 }
 
 const STILL: ByFrame<Stop> = { 0: {} };
@@ -106,7 +116,18 @@ export function figure<Eyes extends string, Mouth>(rig: Rig<Eyes, Mouth>, id: st
     ...turning(face),
     ...breathing([...before, ...(high.length ? holds : []), ...high]),
   ];
-  return moving('whole', rig.seat)(layers);
+  const whole = moving(
+    'whole',
+    rig.seat,
+  )(layers).map((layer) => {
+    const hanging = motion.whole && rig.hangs?.[layer.show as string];
+    return hanging ? trailing(layer, hanging) : layer;
+  });
+  if (!rig.legs) return whole;
+  const isSeat = (layer: Layer) => isA('seat', layer);
+  const below = Math.max(0, whole.findIndex(isSeat));
+  const standing = legs(rig.legs, look.legs ?? {}, rig.seat, motion.whole);
+  return [...whole.slice(0, below), ...standing, ...whole.slice(below).filter((layer) => !isSeat(layer))];
 }
 
 /** A clip that is worked out when it is first shown: characters have many, and a child meets them one by one. */

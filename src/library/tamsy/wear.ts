@@ -4,8 +4,7 @@ import { free, once } from '../../engine/symbol';
 import { state } from '../../story/state';
 import type { Reach } from '../figure/arms';
 import { figure } from '../figure/figure';
-import * as legs from '../figure/legs';
-import { trailing } from '../figure/trail';
+import type { Build as Legs, Step } from '../figure/legs';
 import { during } from '../motion';
 import { build } from './arms';
 import type { Look } from './body';
@@ -34,7 +33,7 @@ const [BARE, STOCKINGS, SHOES] = [
   ['_187', 'tamsy-stocking', '_190', 'tamsy-toes-stocking'],
   ['_187', 'tamsy-stocking', 'tamsy-shoe', 'tamsy-toes-shoe', 'tamsy-tips-shoe'],
 ] as const;
-export function built(worn: Piece): legs.Build {
+export function built(worn: Piece): Legs {
   const [thigh, shin, ...feet] = wears(worn, 'shoes') ? SHOES : wears(worn, 'stockings') ? STOCKINGS : BARE;
   return {
     hip: { x: 21, y: 117.3 },
@@ -78,7 +77,7 @@ const seated: typeof rig = { ...rig, resting: { reach: lap }, parts: { ...rig.pa
 export const holdsSkirt: Reach = { x: 67, y: 82, bend: -44 };
 
 /** Her heels leave the floor as soon as her body rises. */
-const rising = ({ feet }: legs.Build, body: ByFrame<Stop> = { 0: {} }): ByFrame<legs.Step> =>
+const rising = ({ feet }: Legs, body: ByFrame<Stop> = { 0: {} }): ByFrame<Step> =>
   Object.fromEntries(
     Object.entries(body).map(([frame, { y = 0, ease }]) => [
       frame,
@@ -86,23 +85,14 @@ const rising = ({ feet }: legs.Build, body: ByFrame<Stop> = { 0: {} }): ByFrame<
     ]),
   );
 
-export interface Stand extends Look {
-  /** Where her feet go. One that is not told stays on the floor below her. */
-  readonly legs?: legs.Steps;
-}
-
 /** She stands. */
-export function standing(worn: Piece, { legs: steps, ...look }: Stand = {}): Layer[] {
-  const body = look.motion?.whole;
-  const bones = built(worn);
-  const below = rising(bones, body);
-  return [
-    ...legs.legs(bones, { left: below, right: below, ...steps }, rig.seat, body),
-    ...figure(withNails(worn, rig), 'dressed', { head: head(worn), arms: {}, ...look })
-      .filter((layer) => isOn(worn, layer))
-      // Breathing alone swings nothing.
-      .map((layer) => (layer.show === 'tamsy-tutu' && body ? trailing(layer, { at: [0, 0], turns: 0.45, lifts: 0.009 }) : layer)),
-  ];
+export function standing(worn: Piece, look: Look = {}): Layer[] {
+  const legs = built(worn);
+  const below = rising(legs, look.motion?.whole);
+  const dressed = { ...withNails(worn, rig), legs, hangs: { 'tamsy-tutu': { at: [0, 0], turns: 0.45, lifts: 0.009 } } } as const;
+  return figure(dressed, 'dressed', { head: head(worn), arms: {}, ...look, legs: { left: below, right: below, ...look.legs } }).filter(
+    (layer) => isOn(worn, layer),
+  );
 }
 
 /** She sits on the stool, her hands in her lap if nothing is told of her arms. */

@@ -4,8 +4,7 @@ import { free, single } from '../../engine/symbol';
 import type { Reach } from '../figure/arms';
 import type * as figures from '../figure/figure';
 import { figure } from '../figure/figure';
-import * as legs from '../figure/legs';
-import { trailing } from '../figure/trail';
+import type { Build as Legs } from '../figure/legs';
 import type { Pivot } from '../motion';
 
 /** The clip of both eyes, or one for each: that on the viewer's left first. */
@@ -26,17 +25,14 @@ export type Eyes = keyof typeof EYES;
 const MOUTHS = { cheerful: 0, smile: 1, tense: 2, scolding: 4 } as const;
 export type Mouth = keyof typeof MOUTHS | 'talk';
 
-export interface Look extends figures.Look<Eyes, Mouth> {
-  /** Where her feet go; else they stay on the floor below her. */
-  readonly legs?: legs.Steps;
-}
+export type Look = figures.Look<Eyes, Mouth>;
 
 /** The frames of her hand table, for either arm, and the long hand of a dancer. */
 export const hands = { rest: 0, remote: 1, open: 2, finger: 3, dances: ['teacher-hand-dance', 0] } as const;
 
 const SEAT: Pivot = [0, 37.1];
 
-const LEGS: legs.Build = {
+const legs: Legs = {
   hip: { x: 13.9, y: SEAT[1] },
   thigh: { show: 'leg__00', long: 94 },
   shin: { show: '_379', long: 88.7 },
@@ -46,8 +42,6 @@ const LEGS: legs.Build = {
     { show: 'teacher-shoe-pointed', high: 42 },
   ],
 };
-
-const LEG = /^(GFGFGR|GRRT|CXCXFDF|TTRFTRT4|teacher-shoe)/;
 
 export const resting: Reach = { x: 54.5, y: 54, bend: -4 };
 
@@ -71,21 +65,13 @@ const rig: figures.Rig<Eyes, Mouth> = {
     eyes: /^doc_01_eye/,
     mouth: /^doc_01_lips/,
     arm: /^(doc_01_(arm|hand|plam)|fdfdww1|tpalm)/,
-    seat: LEG,
+    seat: /^(GFGFGR|GRRT|CXCXFDF|TTRFTRT4|teacher-shoe)/,
   },
+  legs,
+  hangs: { doc_01_hip: { at: [0, 0], turns: 0.5, lifts: 0.006 } },
   eyes: (eyes, symbol) => EYES[eyes][symbol === EYES.ahead[0] ? 0 : 1],
   mouth: (mouth) => (mouth === 'talk' ? ['doc_01_lipssync', free] : ['doc_01_lips', single(MOUTHS[mouth])]),
 };
 
 /** The layers of her figure, back to front. */
-export function body({ legs: steps = {}, ...look }: Look = {}): Layer[] {
-  const layers = figure(rig, 'teachernormal', { arms: {}, eyes: 'ahead', mouth: 'smile', ...look });
-  return [
-    ...legs.legs(LEGS, steps, SEAT, look.motion?.whole),
-    ...layers
-      .filter(({ show }) => !LEG.test(String(show)))
-      .map((layer) =>
-        layer.show === 'doc_01_hip' && look.motion?.whole ? trailing(layer, { at: [0, 0], turns: 0.5, lifts: 0.006 }) : layer,
-      ),
-  ];
-}
+export const body = (look: Look = {}): Layer[] => figure(rig, 'teachernormal', { arms: {}, eyes: 'ahead', mouth: 'smile', ...look });

@@ -8,7 +8,6 @@ import { there } from '../../motion';
 import { both, hands, side } from '../arms';
 import type { Eyes, Look } from '../body';
 import { moods } from '../moods';
-import type { Stand } from '../wear';
 import { holdsSkirt, lap, sitting, standing } from '../wear';
 
 /** Her eyes turn to something behind closed lids, and back. */
@@ -101,7 +100,7 @@ const bow: Look = {
 
 /** She puts one leg forward, then the other, and is at ease again. */
 const STOCKINGS = 44;
-const stockings: Stand = {
+const stockings: Look = {
   eyes: looks('down', STOCKINGS),
   mouth: { 0: 'smile', 4: 'laugh', [STOCKINGS]: 'smile' },
   motion: {
@@ -131,7 +130,7 @@ const stockings: Stand = {
 
 /** All dressed up she looks up to her mom, swings her skirt, and bores a toe into the rug. */
 const PRAISED = 110;
-const praised: Stand = {
+const praised: Look = {
   eyes: looks('mom', PRAISED),
   mouth: { 0: 'smile', 5: 'laugh', [PRAISED]: 'smile' },
   motion: {

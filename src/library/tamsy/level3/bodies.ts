@@ -7,7 +7,7 @@ import type { Look } from '../body';
 import { body } from '../body';
 import { hugged, hugging } from '../figures';
 import { moods } from '../moods';
-import type { Piece, Stand } from '../wear';
+import type { Piece } from '../wear';
 import { standing } from '../wear';
 
 /** She swings her hips, her hands held out daintily over her tutu. */
@@ -21,7 +21,7 @@ export const tense: Look = { ...moods.tense, arms: both(between(12, { x: 8, y: 8
 const sob: Look = { ...moods.sob, arms: both(between(9, { x: 9, y: 80, bend: 12 }, { x: 11, y: 73, bend: 20 })) };
 
 /** The doll sits on her arm. */
-const withDoll = (worn: Piece, mood: Stand): Layer[] => standing(worn, { holds: [hugged], ...mood, arms: hugging });
+const withDoll = (worn: Piece, mood: Look): Layer[] => standing(worn, { holds: [hugged], ...mood, arms: hugging });
 
 /** The gift lies in her arm. */
 const withGift = (mood: Look): Layer[] => body('bodyBabynormalrobegift', mood);

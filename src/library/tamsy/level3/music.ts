@@ -11,7 +11,6 @@ import type { Look } from '../body';
 import { hearts, hugged, hugging } from '../figures';
 import { laugh, moods } from '../moods';
 import { rounds } from '../talk';
-import type { Stand } from '../wear';
 import { holdsSkirt, standing } from '../wear';
 
 /** Folded under her chin. */
@@ -33,7 +32,7 @@ const delighted: Arm = {
   hand: hands.flat,
 };
 /** Her doll in one arm, she waves with the other. */
-const waving: Stand = {
+const waving: Look = {
   ...moods.laugh,
   motion: { ...laugh(), whole: there(5, { y: -13, rotation: 2 }) },
   holds: [{ ...hugged, motion: there(5, { rotation: 16 }) }],
@@ -62,7 +61,7 @@ const holding = (mirror: 1 | -1, rest: Reach): Arm => ({
     Object.entries(swung).map(([frame, { x, y }]) => [frame, x === home.x ? rest : { x: 17 + x * mirror, y: y + 18, bend: 26 }]),
   ),
 });
-const dance: Stand = {
+const dance: Look = {
   eyes: ['ahead', synched(10)], // no blink
   mouth: 'laugh',
   holds: [{ ...hugged, motion: swung }],

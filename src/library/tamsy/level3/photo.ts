@@ -8,9 +8,9 @@ import { during } from '../../motion';
 import { plays, rest, tells } from '../../scripts';
 import { bubble, sentences } from '../../talk';
 import { hands, side } from '../arms';
+import type { Look } from '../body';
 import { hugged, hugging } from '../figures';
 import { repeat, TAIL } from '../talk';
-import type { Stand } from '../wear';
 import { holdsSkirt, standing } from '../wear';
 
 // Each shoe waits beside its foot: where, and on which frame the foot is in it.
@@ -34,7 +34,7 @@ const balancing: Arm = {
   reach: { 0: side, 7: balances, 26: balances, 34: side },
   hand: { 0: hands.rest, 4: hands.spread, 30: hands.rest },
 };
-const stepping: Stand = {
+const stepping: Look = {
   eyes: { 0: ['down', synched(10)], 28: ['ahead', single(0)] },
   mouth: { 0: 'smile', 12: 'laugh' },
   motion: {

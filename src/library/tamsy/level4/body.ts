@@ -6,9 +6,8 @@ import * as stances from '../../figure/stances';
 import { trailing } from '../../figure/trail';
 import { pose } from '../../pose';
 import { side } from '../arms';
+import type { Look } from '../body';
 import * as wear from '../wear';
-
-export type Look = wear.Stand;
 
 /** What swings after her head, and how far. */
 const HANGING: { readonly [symbol: string]: number } = { earringsASA: 2.2, fedfew: 0.5 };

@@ -5,10 +5,11 @@ import { acted } from '../../figure/figure';
 import { PASSES, TAP, toeTaps, WALTZ, waltz } from '../../figure/steps';
 import { during, move } from '../../motion';
 import { plays, tells } from '../../scripts';
+import type { Look } from '../body';
 import { hearts } from '../figures';
 import { moods, moved } from '../moods';
 import { repeat, rounds } from '../talk';
-import type { Look, Stance } from './body';
+import type { Stance } from './body';
 import { dance, raised, shadow, standing } from './body';
 
 const toes: Stance = { ...raised(1), left: 'high', right: 'high' };

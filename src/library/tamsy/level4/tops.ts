@@ -5,8 +5,8 @@ import { states } from '../../figure/states';
 import { during, move, there } from '../../motion';
 import { pose } from '../../pose';
 import { rest } from '../../scripts';
+import type { Look } from '../body';
 import { moods, moved } from '../moods';
-import type { Look } from './body';
 import { standing } from './body';
 
 const feelings = [

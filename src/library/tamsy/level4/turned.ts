@@ -5,7 +5,6 @@ import type { Sight } from '../../figure/eyes';
 import { eyes } from '../../figure/eyes';
 import type * as figures from '../../figure/figure';
 import { figure } from '../../figure/figure';
-import * as legs from '../../figure/legs';
 import { choices, inTurn } from '../../pose';
 import { rig as front } from '../body';
 import { built } from '../wear';
@@ -35,21 +34,15 @@ const rig: figures.Rig<Eyes, Mouth> = {
     hand: { ...front.arms.hand, show: 'painted-hand' },
     lower: (hand) => [{ show: 'bhand', play: single(0) }, ...hand],
   },
-  parts: { head: /^baby_face/, onHead: /^bhair/, eyes: /^Eyeb/, mouth: /^leaps34/, arm: /^b(arm|hand|paw)/ },
+  parts: { head: /^baby_face/, onHead: /^bhair/, eyes: /^Eyeb/, mouth: /^leaps34/, arm: /^b(arm|hand|paw)/, seat: /^(B_leg|babyleg)/ },
+  legs: built('shoes'),
   eyes: (eyes, symbol) => EYES[eyes][symbol === EYES.normal[0] ? 0 : 1],
   mouth: (mouth) => (mouth === 'talk' ? ['leaps34sync', free] : ['leaps34', single(MOUTHS[mouth])]),
 };
 
 /** The layers of her figure, back to front. With `folded` arms both are before her. */
-export const turned = (look: Look, folded = false): Layer[] => [
-  ...legs.legs(built('shoes'), {}, rig.seat, look.motion?.whole),
-  ...figure(folded ? { ...rig, far: undefined } : rig, 'bodyBaby34normaltable', {
-    arms: {},
-    eyes: 'normal',
-    mouth: 'smile',
-    ...look,
-  }).filter(({ show }) => !/^(B_leg|babyleg)/.test(String(show))),
-];
+export const turned = (look: Look, folded = false): Layer[] =>
+  figure(folded ? { ...rig, far: undefined } : rig, 'bodyBaby34normaltable', { arms: {}, eyes: 'normal', mouth: 'smile', ...look });
 
 export const turnedParts: Symbols = {
   leaps34: choices({ 0: '_273', 1: '_253', 2: '_272', 3: '_274', 5: '_277' }, 7),
