@@ -104,6 +104,8 @@ const rigs: { readonly [girl in Girl]: figures.Rig<string, Mouth> } = { mia: rig
 /** The layers of her figure, back to front. */
 export const body = (girl: Girl, { isSeated, ...look }: Look = {}): Layer[] =>
   figure(isSeated ? { ...rigs[girl], legs: undefined } : rigs[girl], `${girl}.${isSeated ? 'sit' : 'stand'}`, {
-    ...{ arms: {}, eyes: EYES[girl], mouth: 'smile' },
+    arms: {},
+    eyes: EYES[girl],
+    mouth: 'smile',
     ...look,
   });

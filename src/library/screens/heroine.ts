@@ -124,7 +124,7 @@ export const heroine: Symbols = {
       eyes: 'ahead',
       mouth: 'laugh',
       arms: { left: { reach: { x: 75, y: 40 } }, right: { reach: { x: 75, y: 40 } } },
-      motion: laugh(),
+      motion: laugh,
     }),
   },
 

@@ -8,34 +8,32 @@ import type { Look } from './body';
 
 const breath = (half: number, end?: number): ByFrame<Stop> => there(half, { scaleY: 1.012 }, end);
 
-// Each in `half` frames up and as many down; in a longer clip until frame `end`.
-
-/** She sways her head, at ease. */
+/** She sways her head, at ease: in `half` frames there and as many back, in a longer clip until frame `end`. */
 export const sway = (half = 12, end?: number): Motion => ({
   head: there(half, { rotation: 2.7, x: 0.8, y: -1 }, end),
   torso: breath(half, end),
 });
 /** She lifts her head a little, all attention. */
-const bob = (half = 12, end?: number): Motion => ({ head: there(half, { y: -2 }, end), torso: breath(half, end) });
+const bob: Motion = { head: there(12, { y: -2 }), torso: breath(12) };
 /** She hangs her head to one side, and her lip trembles. */
-const droop = (half = 12, end?: number): Motion => ({
-  head: between(half, { x: -2, y: 5, rotation: -5 }, { x: -1, y: 3, rotation: -3 }, end),
-  torso: between(half, { scaleY: 0.985 }, { scaleY: 0.995 }, end),
-  mouth: between(half / 4, { scaleX: 1.25, scaleY: 1.25 }, { scaleX: 1.18, scaleY: 1.3 }, end ?? 2 * half),
-});
+const droop: Motion = {
+  head: between(12, { x: -2, y: 5, rotation: -5 }, { x: -1, y: 3, rotation: -3 }),
+  torso: between(12, { scaleY: 0.985 }, { scaleY: 0.995 }),
+  mouth: between(3, { scaleX: 1.25, scaleY: 1.25 }, { scaleX: 1.18, scaleY: 1.3 }, 24),
+};
 /** A sob lifts her head and shoulders, and her mouth quivers. */
-export const heave = (half = 9, end?: number): Motion => ({
-  head: between(half, { y: 4, rotation: 3 }, { x: 1.5, y: -4, rotation: 1 }, end),
-  torso: there(half, { scaleY: 1.03, skewX: 0.4 }, end),
-  mouth: between(half, { scaleX: 0.62, scaleY: 0.5 }, { scaleX: 0.7, scaleY: 0.72 }, end),
+export const heave = (half = 9): Motion => ({
+  head: between(half, { y: 4, rotation: 3 }, { x: 1.5, y: -4, rotation: 1 }),
+  torso: there(half, { scaleY: 1.03, skewX: 0.4 }),
+  mouth: between(half, { scaleX: 0.62, scaleY: 0.5 }, { scaleX: 0.7, scaleY: 0.72 }),
 });
 /** All of her shakes with laughter, her head thrown back and her mouth wide open at the top. */
-export const laugh = (half = 5, end?: number): Motion => ({
-  head: there(half, { rotation: 4.5, y: -4 }, end),
-  torso: there(half, { scaleY: 1.03 }, end),
-  mouth: there(half, { scaleX: 1.08, scaleY: 1.28 }, end),
-  whole: there(half, { y: -5 }, end),
-});
+export const laugh = {
+  head: there(5, { rotation: 4.5, y: -4 }),
+  torso: there(5, { scaleY: 1.03 }),
+  mouth: there(5, { scaleX: 1.08, scaleY: 1.28 }),
+  whole: there(5, { y: -5 }),
+} satisfies Motion;
 
 /** She cries out loud, turning her head away. */
 export const cry: Look = {
@@ -46,10 +44,10 @@ export const cry: Look = {
 
 export const moods = {
   normal: { eyes: 'ahead', mouth: 'smile', motion: sway() },
-  watch: { eyes: 'curious', mouth: 'laugh', motion: bob() },
-  tense: { eyes: 'tense', mouth: 'sad', motion: droop() },
+  watch: { eyes: 'curious', mouth: 'laugh', motion: bob },
+  tense: { eyes: 'tense', mouth: 'sad', motion: droop },
   sob: { eyes: 'sob', mouth: 'cry', motion: heave() },
-  laugh: { eyes: 'ahead', mouth: 'laugh', motion: laugh() },
+  laugh: { eyes: 'ahead', mouth: 'laugh', motion: laugh },
 } satisfies { [mood: string]: Look };
 
 /** Her hands clasped under her chin: please! */

@@ -6,7 +6,7 @@ import type { Reach } from '../figure/arms';
 import { figure } from '../figure/figure';
 import type { Build as Legs, Step } from '../figure/legs';
 import { during } from '../motion';
-import { build } from './arms';
+import { build, hands } from './arms';
 import type { Look } from './body';
 import { rig } from './body';
 
@@ -59,9 +59,9 @@ export const paintedHands: Symbols = {
   'painted-hand': {
     layers: [
       { show: 'c_finger_1', play: once(0) },
-      nails('nails-rest', during(0, 0, free)),
-      nails('nails-flat', during(1, 1, free)),
-      { ...nails('nails-flat', during(5, 5, free)), rotation: 14, scaleX: 0.94, scaleY: 1.04 },
+      nails('nails-rest', during(hands.rest, hands.rest, free)),
+      nails('nails-flat', during(hands.flat, hands.flat, free)),
+      { ...nails('nails-flat', during(hands.aslant, hands.aslant, free)), rotation: 14, scaleX: 0.94, scaleY: 1.04 },
     ],
     frames: 19,
   },

@@ -22,10 +22,10 @@ const rising: Look = {
   },
 };
 /** She turns her head a little to whom she looks at. */
-const looks = (eyes: Eyes, x: number, rotation: number, look: Look = {}) => {
+const looks = (eyes: Eyes, x: number, rotation: number) => {
   const turned = { x, rotation };
   const head = { 0: turned, 36: { x, rotation: rotation * 1.5, y: 1 }, 76: { x, rotation: rotation * 0.8, y: -1 }, 109: turned };
-  return living(22, waits({ eyes, ...look, motion: { head } }));
+  return living(22, waits({ eyes, motion: { head } }));
 };
 
 const apart = { x: 25, y: -46, bend: 2 };

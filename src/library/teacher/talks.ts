@@ -30,8 +30,8 @@ function gaze(turns: ByFrame<Whom>): ByFrame<Eyes> {
 
 export const speaks = (said: readonly Sentence[]): ByFrame<Mouth> =>
   Object.assign({ 0: 'smile' }, ...said.map(([, , [from, to]]) => ({ [from]: 'talk', [to + 1]: 'smile' })));
-export const bubbles = (said: readonly Sentence[], tail = TAIL): Layer[] =>
-  said.map(([sentence, times]) => bubble('texbteacher', tail, sentence, times));
+export const bubbles = (said: readonly Sentence[]): Layer[] =>
+  said.map(([sentence, times]) => bubble('texbteacher', TAIL, sentence, times));
 
 interface Talk {
   readonly said: readonly Sentence[];

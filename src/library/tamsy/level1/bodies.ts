@@ -20,10 +20,10 @@ const clapping =
     body(pose, { ...mood, arms: clap });
 
 /** She laughs so much that her nose wrinkles. */
-const wrinkled = (figure: Figure): Layer[] => {
-  const { head, whole } = laugh();
-  return [...figure(moved.laugh), ...move(move([{ show: 'nose01', y: -30.5 }], NECK, head!), NECK, whole!)];
-};
+const wrinkled = (figure: Figure): Layer[] => [
+  ...figure(moved.laugh),
+  ...move(move([{ show: 'nose01', y: -30.5 }], NECK, laugh.head), NECK, laugh.whole),
+];
 
 const figure =
   (pose: string): Figure =>
@@ -142,7 +142,7 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   }),
   bodyBabyclapingsitcap: clapping('tub-crowned')(moved.laugh),
   // She bounces with each clap.
-  bodyBabyclapingsitnecklacecopy: clapping('tub-crowned')({ ...moved.laugh, motion: { ...laugh(), whole: there(5, { y: -10 }) } }),
+  bodyBabyclapingsitnecklacecopy: clapping('tub-crowned')({ ...moved.laugh, motion: { ...laugh, whole: there(5, { y: -10 }) } }),
 
   bodyBabynormalPAT: withDoll(normal),
   bodyBabywatchtensesitdollcopy: withDoll(tense),

@@ -23,7 +23,7 @@ const eager: Arm = {
 /** She bounces with each clap. */
 export const clapping: Look = {
   ...moods.laugh,
-  motion: { ...laugh(), whole: there(5, { y: -10 }) },
+  motion: { ...laugh, whole: there(5, { y: -10 }) },
   arms: clap,
 };
 
@@ -34,7 +34,7 @@ const delighted: Arm = {
 /** Her doll in one arm, she waves with the other. */
 const waving: Look = {
   ...moods.laugh,
-  motion: { ...laugh(), whole: there(5, { y: -13, rotation: 2 }) },
+  motion: { ...laugh, whole: there(5, { y: -13, rotation: 2 }) },
   holds: [{ ...hugged, motion: there(5, { rotation: 16 }) }],
   arms: {
     left: { reach: { 0: { x: 88, y: 4, bend: -26 }, 5: { x: 84, y: -6, bend: 16 }, 10: { x: 88, y: 4, bend: -26 } }, hand: hands.open },
