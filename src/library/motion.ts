@@ -1,4 +1,4 @@
-// Motions over layers: a few parts that move as one, and stretches of frames on which something shows.
+// Values by frame, and motions over layers: a few parts that move as one, and stretches of frames on which something shows.
 import type { Body, ByFrame, ClipForm, Layer, Placement, Play, Stop, SymbolForm } from '../engine/symbol';
 import { free, off } from '../engine/symbol';
 import type { Field } from '../engine/way';

@@ -82,8 +82,8 @@ export function inTurn(byFrame: ByFrame<string | null>): Layer[] {
 }
 
 /**
- * A table of poses or pictures, one a frame, of which whoever shows it freezes one: a hand, a mouth. Where nobody does, it rests on the first.
- * What it leaves out is empty.
+ * A table of poses or pictures, one a frame, of which whoever shows it freezes one: a hand, a mouth. Where nobody does, it rests
+ * on the first. What it leaves out is empty.
  */
 export function choices(shows: ByFrame<string>, frames = Math.max(...Object.keys(shows).map(Number)) + 1): ClipForm {
   const turns: { [frame: number]: string | null } = {};
