@@ -1,7 +1,7 @@
 // The props of the ballet class: the door that is knocked at, the car behind the window, the music player, and the ribbon.
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, rect, synched } from '../../engine/symbol';
-import { during, move, there } from '../motion';
+import { during, living, move, there } from '../motion';
 import { glide, pose } from '../pose';
 import { asOne, plays, rest, silences } from '../scripts';
 
@@ -124,5 +124,5 @@ export const balletRoom: Symbols = {
     }),
     frames: 1,
   },
-  Curtens: { layers: move([{ show: '_399' }], [0, -100], there(50, { skewX: 1.4 })) },
+  Curtens: living(1, move([{ show: '_399' }], [0, -100], there(50, { skewX: 1.4 }))),
 };

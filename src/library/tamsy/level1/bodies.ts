@@ -1,7 +1,7 @@
 // Level 1: her figure in each mood and reaction, as the tub and the standing clip show it.
 import type { ByFrame, Layer, Symbols } from '../../../engine/symbol';
 import type { Reach } from '../../figure/arms';
-import { move, there } from '../../motion';
+import { living, move, there } from '../../motion';
 import { clap, hands, shows, side } from '../arms';
 import type { Look } from '../body';
 import { body, NECK } from '../body';
@@ -118,11 +118,6 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabynormalcoin: ballToy(normal),
   bodyBabywatchtensecoin: ballToy(tense),
   bodyBabysobbing1: ballToy(sob),
-  bodyBabynormallook_mom1step1: body('tub', {
-    ...listens,
-    eyes: 'right',
-    arms: { right: { reach: toyHops, hand: hands.ballToy } },
-  }),
   bodyBabylaugh1: ballToy(moved.laugh),
 
   bodyBabynormalstarball: crownInHand(normal),
@@ -135,11 +130,6 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabywatchtensesitcap: crowned(tense),
   bodyBabysobbingsitcap: crowned(sob),
   bodyBabylaughsitcap: crowned(moved.laugh),
-  bodyBabynormalsitcap_look_mom1step1: crowned({
-    ...listens,
-    eyes: 'right',
-    arms: { left: { reach: clasps, hand: hands.aslant }, right: { reach: clasps, hand: hands.flat } },
-  }),
   bodyBabyclapingsitcap: clapping('tub-crowned')(moved.laugh),
   // She bounces with each clap.
   bodyBabyclapingsitnecklacecopy: clapping('tub-crowned')({ ...moved.laugh, motion: { ...laugh, whole: there(5, { y: -10 }) } }),
@@ -147,7 +137,6 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabynormalPAT: withDoll(normal),
   bodyBabywatchtensesitdollcopy: withDoll(tense),
   bodyBabysobbingsit_withdollstep2: withDoll({ ...sob, motion: heave(12) }),
-  bodyBabynormalPATcopy: withDoll({ ...listens, eyes: 'upRight', holds: [dollDances] }),
   bodyBabylaughsitcapcopy2: withDoll(moved.laugh),
   bodyBabylaughsitcapcopy: [...hearts, ...withDoll(moved.laugh)],
 
@@ -164,4 +153,22 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabyclapingOPH: wrinkled(clapping('standing-crowned')),
 };
 
-export const bodies: Symbols = Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }]));
+/** Here she listens, which takes longer than the clip. */
+const LISTENING: typeof BODIES = {
+  bodyBabynormallook_mom1step1: body('tub', {
+    ...listens,
+    eyes: 'right',
+    arms: { right: { reach: toyHops, hand: hands.ballToy } },
+  }),
+  bodyBabynormalsitcap_look_mom1step1: crowned({
+    ...listens,
+    eyes: 'right',
+    arms: { left: { reach: clasps, hand: hands.aslant }, right: { reach: clasps, hand: hands.flat } },
+  }),
+  bodyBabynormalPATcopy: withDoll({ ...listens, eyes: 'upRight', holds: [dollDances] }),
+};
+
+export const bodies: Symbols = {
+  ...Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers }])),
+  ...Object.fromEntries(Object.entries(LISTENING).map(([clip, layers]) => [clip, living(25, layers)])),
+};
