@@ -30,9 +30,9 @@ const stamp: Stance = { ...squat, body: { x: -4, y: 7, rotation: -4 }, head: { r
 
 const tap = plays('tappingSound');
 
-/** The can in both hands: before her chest, at her lips, and tipped up. */
+/** The can in both hands: before her chest, and held from its sides at her lips, where it is tipped up. */
 const CHEST = 46;
-const can = (lower: number): Reach => ({ x: 17, y: 28 + lower, bend: 24 });
+const can = (lower: number): Reach => ({ ...(lower === CHEST ? { x: 17, bend: 24 } : { x: 34, bend: 50 }), y: 28 + lower });
 const GULPS = [12, 30, 48];
 const drinking = <T>(at: (lower: number) => T): ByFrame<T> => ({
   0: at(CHEST),
