@@ -45,10 +45,11 @@ test.each(Object.entries(scripts))('level %s', (level, { cast, beats, cues, prep
   };
 
   for (const next of [prepare, start, ...Object.values(cues)]) follow(next);
-  for (const [name, { code = name, by = Object.values(cast)[0]!, point, tap, pick, drop, spots, next }] of Object.entries(beats)) {
+  for (const [name, beat] of Object.entries(beats)) {
+    const { code = name, thought = code, by = Object.values(cast)[0]!, point, tap, pick, drop, spots, next } = beat;
     for (const place of [tap, pick?.take, pick?.on, pick?.carry, drop, spots?.of]) places(place);
     for (const label of [point, pick?.point]) knows(find('hand'), label, 'hand');
-    if (by !== 'hand') for (const thought of [code, pick?.becomes]) knows(find(`${by.traits.bubble}.hint`), thought, by.traits.bubble);
+    if (by !== 'hand') for (const shown of [thought, pick?.becomes]) knows(find(`${by.traits.bubble}.hint`), shown, by.traits.bubble);
     follow(pick);
     follow(next);
   }

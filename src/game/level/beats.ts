@@ -52,7 +52,7 @@ export function ask(name: string | true): void {
   else if (!beat()) console.error(`No beat is left to ask for after "${state.nextAction}"`);
   const by = asker();
   if (by === 'hand') open();
-  else by.ask();
+  else by.ask(beat()?.thought);
 }
 
 /** A bubble has grown. */

@@ -37,6 +37,8 @@ export class Character {
   /** Her bubble shows a thought, and no wish. */
   private muses = false;
   private bubbleHome: Placement | undefined;
+  /** What her next wish looks like, if not as the hint code tells. */
+  private thought: string | undefined;
 
   constructor(readonly traits: Traits) {}
 
@@ -83,7 +85,8 @@ export class Character {
   }
 
   /** Her bubble shows in a moment what comes next. */
-  ask(): void {
+  ask(thought?: string): void {
+    this.thought = thought;
     state[`showBubble${this.traits.letter}`] = true;
   }
 
@@ -130,7 +133,7 @@ export class Character {
     if (state[`showBubble${letter}`] && this.bubble.currentFrame === 0 && ++state[`hintCnt${letter}`] >= BUBBLE_DELAY) {
       state[`showBubble${letter}`] = false;
       state[`hintCnt${letter}`] = 0;
-      this.think(state.nextAction, false);
+      this.think(this.thought, false);
     }
     this.losePatience();
     // An animation may have sent her elsewhere.

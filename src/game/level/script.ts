@@ -61,6 +61,8 @@ interface Spots {
 export interface Beat {
   /** The hint code, where it is not the beat's name. */
   readonly code?: string;
+  /** What the bubble shows, where it is not the hint code's thought. */
+  readonly thought?: string;
   /** Who wishes for it, if not the story's heroine. What the hand alone asks for has no bubble. */
   readonly by?: Character | 'hand';
   /** Where the hand points. */

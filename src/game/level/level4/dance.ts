@@ -52,6 +52,7 @@ export const danceBeats: Beats = {
   },
   mia_back: {
     code: 'm_mia2',
+    thought: 'm_mia1',
     by: mia,
     pick: { take: 'mia3', carry: 'Dmia', point: 'drop_mia2' },
     drop: 'hitMia2',
