@@ -75,10 +75,17 @@ const BODIES: { readonly [clip: string]: Layer[] } = {
   bodyBabynormalrobesobbing: withTowel(sob),
 };
 
+const WET = {
+  bodyBabynormalOPHcopy3: { name: 'b2' },
+  bodyBabyhappyOPHcopy3: { name: 'b2_1' },
+  bodyBabywatchtenseOPHcopy3: { name: 'b2_2' },
+  bodyBabysobbingOPHcopy3: { name: 'b2_3' },
+  bodyBabycryOPHcopy3: { name: 'b2_4' },
+};
 const [shadow, figure] = pose('Mc_Babystandingcopy-5');
 
 export const standing: Symbols = {
   ...Object.fromEntries(Object.entries(BODIES).map(([clip, layers]) => [clip, { layers, ...(layers.length === 1 && { frames: 25 }) }])),
-  Mc_Babystandingcopy: after.top([shadow!, ...after.bodies(figure, { bodyBabynormalOPHcopy3: { name: 'b2' } })]),
+  Mc_Babystandingcopy: after.top([shadow!, ...after.bodies(figure, WET)]),
   mc_babydragstep2: { layers: [carried(dripping({ mouth: 'laugh', motion: normal.motion }))], frames: 1 },
 };

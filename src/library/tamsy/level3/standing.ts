@@ -67,11 +67,13 @@ const inDress = states([
 
 const [shadow, figure] = pose('Mc_BabystandingSTEP02copy') as [Layer, Layer];
 
-/** As large as her doll and the arms around it, and as her legs: what is brought to her finds her there. */
-const reachable: readonly Layer[] = [
-  { show: 'hitForSoundBnMusic', y: 41.8, scaleX: 1.84, scaleY: 2.1, play: during(9, 11, free) },
-  { show: 'hitForSoundBnMusic', x: -1.5, y: 145.1, scaleX: 1.84, scaleY: 2.49, play: during(12, 21, free) },
-];
+/** As large as her doll and the arms around it, and then as her legs: what is brought to her finds her there. */
+const reachable: Layer = {
+  show: 'hitForSoundBnMusic',
+  name: 'doll',
+  play: during(9, 21, free),
+  motion: { 9: { y: 41.8, scaleX: 1.84, scaleY: 2.1, ease: 'hold' }, 12: { x: -1.5, y: 145.1, scaleY: 2.49 } },
+};
 
 const hanging = (worn: Piece): Layer => carried(dressed(worn, { mouth: 'laugh', motion: moods.normal.motion }));
 
@@ -81,7 +83,7 @@ export const standing: Symbols = {
     // The doll dance has a shadow of its own.
     { ...shadow, play: { 0: free, 4: off, 5: free, 8: off, 9: free, 16: off, 17: free } },
     ...inDress.bodies(figure, { bodyBabynormalclipcopy2: { show: 'tamsy-with-her-mom' } }),
-    ...reachable,
+    reachable,
   ]),
   mc_dragobjstep3: {
     frames: 3,
