@@ -145,7 +145,7 @@ export const bubbles: Symbols = {
       arms: { left: scoops, right: scoops },
     }),
     scripts: {
-      23: plays('blowBubble'),
+      23: plays('blowBubble', 'blowBubbleSND'),
       27: (clip) => (clip.parent as Clip).child('bubble')?.gotoAndPlay(1),
       77: tells('bubbleDone'),
     },

@@ -5,7 +5,7 @@ import type { Reach } from '../../figure/arms';
 import { plays, silences, tells } from '../../scripts';
 import { hands, side } from '../arms';
 import { body } from '../body';
-import { bursts, isOut, pull, squeezes, tugs } from '../pull';
+import { bursts, pull, squeezes } from '../pull';
 import { hush, says, speak } from '../talk';
 
 /** Come here, come here: four swings of her hand. */
@@ -70,11 +70,11 @@ export const visits: Symbols = {
       bursts,
     ],
     scripts: {
-      0: tugs(false),
-      10: isOut,
-      42: plays('balloonBlast', 'BalloonBlastSND'),
-      53: plays('dogBark'),
-      62: silences('BalloonBlastSND', tells('burstBalloon')),
+      0: plays('pullOutThing', 'pullOutSND'),
+      10: silences('pullOutSND'),
+      42: plays('balloonBlast', 'balloonBlastSND'),
+      53: plays('dogBark', 'dogBarkSND'),
+      62: silences('balloonBlastSND', tells('burstBalloon')),
     },
   },
 };
