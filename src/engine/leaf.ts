@@ -117,10 +117,9 @@ export class LetteringPart extends Leaf {
   }
 
   private style(context: Context): void {
-    const { size, weight = 600, align = 'left', spacing = 0 } = this.lettering;
+    const { size, weight = 600, align = 'left' } = this.lettering;
     context.font = `${weight} ${size}px ${FONT}, sans-serif`;
     context.textAlign = align;
-    if ('letterSpacing' in context) context.letterSpacing = `${spacing}px`;
   }
 
   override paint(context: Context): void {

@@ -147,7 +147,6 @@ export interface Lettering {
   readonly weight?: number;
   readonly outline?: { readonly color: string; readonly width: number };
   readonly align?: 'left' | 'center' | 'right';
-  readonly spacing?: number;
   /** Radius of the circle over whose top the line runs; default straight. */
   readonly arc?: number;
 }
