@@ -39,7 +39,7 @@ test('a body that is moved keeps its pivot, also on another one', () => {
 test('who is sent on in the middle of a motion travels there, and arrives', () => {
   const root = new Clip({ layers: [], frames: 1 });
   const mom = root.add(create('momsyep01'));
-  const hand = () => (mom.joints().get('right hand')!.numbers as unknown as Clip).toStage(0, 0);
+  const hand = () => (new Map(mom.joints()).get('right hand')!.numbers as unknown as Clip).toStage(0, 0);
   const step = () => {
     root.tick();
     Clip.settle(root);
@@ -67,7 +67,7 @@ test('who turns round is never flat on the way', () => {
     return Array.from({ length: 10 }, () => {
       root.tick();
       Clip.settle(root);
-      return Math.abs((tamsy.joints().get('head')!.numbers as unknown as number[])[0]!);
+      return Math.abs((new Map(tamsy.joints()).get('head')!.numbers as unknown as number[])[0]!);
     });
   });
   expect(Math.min(...widths)).toBeGreaterThan(0.8);

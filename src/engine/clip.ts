@@ -14,6 +14,7 @@ const HIT_FRAME = 3;
 
 /** Clips that stand on frame 0 with its script still to run. */
 const waiting: Clip[] = [];
+let now = 0;
 
 export class Clip extends Part {
   mouseChildren = true;
@@ -37,6 +38,8 @@ export class Clip extends Part {
   private wrapped = false;
   /** Its frame follows its parent's: it never plays by itself and runs no scripts. */
   private led = false;
+  /** The last tick at whose beginning it was to be seen. */
+  private seen = -1;
 
   constructor(
     form: ClipForm,
@@ -102,16 +105,25 @@ export class Clip extends Part {
     return [...this.timeline.names.keys()];
   }
 
-  /** The joints of the figure that it shows, by name: those of its own, and those of the clips in it. */
-  joints(into = new Map<string, Joint>(), outside = this.matrix()): Map<string, Joint> {
+  /**
+   * The joints of the figure that it shows, each name once: those of its own, and then those of the clips in it. Whoever moves one while he
+   * goes through them finds the later ones carried along.
+   */
+  *joints(known = new Set<string>(), outside = this.matrix()): Generator<readonly [name: string, joint: Joint]> {
     const { groups, tracks } = this.timeline;
-    const add = (name: string | undefined, numbers: unknown) => {
-      if (name && !into.has(name)) into.set(name, { numbers: numbers as Numbers, outside });
-    };
-    for (const [i, { body }] of groups.entries()) add(body.joint, this.carriers[i]!.matrix);
-    for (const [i, { layer }] of tracks.entries()) if (this.parts[i]?.shown) add(layer.joint, this.parts[i]);
-    for (const part of this.display) if (part instanceof Clip) part.joints(into, within(part.matrix(), outside));
-    return into;
+    // A second body of that name is somebody else's, such as of who is spoken of in a bubble.
+    if (groups.some(({ body }) => known.has(body.joint!))) return;
+    const isNew = (name: string | undefined): name is string => name !== undefined && !known.has(name) && Boolean(known.add(name));
+    for (const [i, { body }] of groups.entries())
+      if (isNew(body.joint))
+        yield [body.joint, { numbers: this.carriers[i]!.matrix as unknown as Numbers, pivot: [body.x, body.y], frame: outside }];
+    for (const [i, { layer }] of tracks.entries()) {
+      const part = this.parts[i];
+      if (!part?.shown || !isNew(layer.joint)) continue;
+      const frame = part.carrier ? within([...part.carrier.matrix], outside) : outside;
+      yield [layer.joint, { numbers: part as unknown as Numbers, pivot: [part.regX, part.regY], frame, isFastened: Boolean(part.carrier) }];
+    }
+    for (const part of this.display) if (part instanceof Clip) yield* part.joints(known, within(part.matrix(), outside));
   }
 
   gotoAndStop(target: number | string): void {
@@ -150,6 +162,7 @@ export class Clip extends Part {
   }
 
   override tick(): void {
+    if (this.visible && this.opacity > 0 && (!this.parent || this.parent.seen === now)) this.seen = now;
     this.advance();
     // Over the children and not over the display, which a child's script may change.
     for (let i = this.added.length - 1; i >= 0; i--) this.added[i]?.tick();
@@ -181,13 +194,17 @@ export class Clip extends Part {
     else if (this.due || wrapped) this.run();
   }
 
-  /** A figure travels on from where it was. */
+  /** A figure travels on from where it was, if anybody saw it there. */
   private leap(frame: number): void {
-    const before = this.timeline.groups.length ? posture(this) : undefined;
-    if (before) arrive(this);
+    const before = this.timeline.groups.length && this.wasSeen ? posture(this) : undefined;
+    arrive(this);
     this.show(frame);
     if (before) travel(before, this);
     this.run();
+  }
+
+  private get wasSeen(): boolean {
+    return this.seen >= now - 1;
   }
 
   private arrive(frame: number): void {
@@ -221,6 +238,7 @@ export class Clip extends Part {
     }
     waiting.length = 0;
     travelOn();
+    now++;
   }
 
   private isDrawn(root: Clip): boolean {
@@ -260,9 +278,11 @@ export class Clip extends Part {
     }
     if (changed) this.arrange();
     if (gone instanceof Clip && come instanceof Clip) {
-      const before = posture(gone);
+      const before = gone.wasSeen ? posture(gone) : undefined;
       arrive(gone);
-      travel(before, come);
+      if (before) travel(before, come);
+      // Who is sent on twice within a tick sets out from where she was seen.
+      come.seen = gone.seen;
     }
   }
 

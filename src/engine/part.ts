@@ -99,8 +99,7 @@ export abstract class Part {
 
   /** A point of this part on the stage. */
   toStage(x: number, y: number): [x: number, y: number] {
-    const [a, b, c, d, e, f] = this.matrix();
-    const point: [number, number] = [a * x + c * y + e, b * x + d * y + f];
+    const point = applied(this.matrix(), x, y);
     return this.parent ? this.parent.toStage(...point) : point;
   }
 }
@@ -147,6 +146,9 @@ export function within(inner: Matrix, outer: Matrix): Matrix {
   inner[5] = outer[1] * e + outer[3] * f + outer[5];
   return inner;
 }
+
+/** Where a matrix takes a point. */
+export const applied = ([a, b, c, d, e, f]: Matrix, x: number, y: number): [x: number, y: number] => [a * x + c * y + e, b * x + d * y + f];
 
 /** The point that a matrix takes to (x, y). */
 export function inverted([a, b, c, d, e, f]: Matrix, x: number, y: number): [x: number, y: number] {

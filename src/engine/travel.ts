@@ -1,22 +1,31 @@
 // Lets a figure travel on from the pose in which it was cut short into what it does next, so that nothing jumps.
 import type { Clip } from './clip';
 import type { Matrix } from './part';
-import { inverted, within } from './part';
+import { applied, inverted, within } from './part';
 
 /** How long the old pose takes to wear off, and at most, for who stands up. */
 const TICKS = [8, 16] as const;
 const FIELDS = ['x', 'y', 'scaleX', 'scaleY', 'rotation'] as const;
 const MATRIX = [0, 1, 2, 3, 4, 5] as const;
+const DEGREES = 180 / Math.PI;
 
 /** Those of a part, or of the matrix by which a body carries its parts. */
 export type Numbers = { [key: string | number]: number };
 export interface Joint {
   readonly numbers: Numbers;
-  /** From the clip that it belongs to out to the one that shows the figure. */
-  readonly outside: Matrix;
+  /** The point of its own about which it turns. */
+  readonly pivot: readonly [x: number, y: number];
+  /** The coordinates in which they count, as seen from around the clip that shows the figure. */
+  readonly frame: Matrix;
+  /** It turns on a body that carries it, and goes nowhere by itself. */
+  readonly isFastened?: boolean;
 }
-/** The numbers of a figure's joints, by name. */
-export type Posture = ReadonlyMap<string, readonly number[]>;
+interface Stand {
+  readonly values: readonly number[];
+  readonly frame: Matrix;
+}
+/** How a figure's joints stand, by name. */
+export type Posture = ReadonlyMap<string, Stand>;
 
 /** One number of a joint, which is off by what is left of the old pose. */
 interface Drift {
@@ -41,48 +50,64 @@ export function posture(clip: Clip): Posture {
   // On its way it has moved in this tick already, but not travelled.
   for (const one of travels) if (one.clip === clip) apply(one);
   return new Map(
-    [...clip.joints()].map(([name, { numbers, outside }]) => [
-      name,
-      isMatrix(numbers) ? within([...numbers] as Matrix, outside) : FIELDS.map((field) => numbers[field]!),
-    ]),
+    [...clip.joints()].map(([name, { numbers, frame }]) => [name, { values: keysOf(numbers).map((key) => numbers[key]!), frame }]),
   );
 }
 
 const isMatrix = (numbers: Numbers | Matrix): numbers is Matrix => Array.isArray(numbers);
+const keysOf = (numbers: Numbers): readonly (string | number)[] => (isMatrix(numbers) ? MATRIX : FIELDS);
 
 /** Seen the other way round. */
-const isTurned = ([a, b, c, d]: readonly number[]): boolean => a! * d! < b! * c!;
+const isTurned = ([a, b, c, d]: Matrix): boolean => a * d < b * c;
 
-/** A matrix of the clip that shows the figure as one of a clip in it. */
-function inside([a, b, c, d, e, f]: readonly number[], outside: Matrix): Matrix {
-  const [x, y] = inverted(outside, e!, f!);
-  const [rightX, rightY] = inverted(outside, e! + a!, f! + b!);
-  const [downX, downY] = inverted(outside, e! + c!, f! + d!);
+/** From one frame's coordinates to another's. */
+function between(from: Matrix, to: Matrix): Matrix {
+  const [x, y] = inverted(to, from[4], from[5]);
+  const [rightX, rightY] = inverted(to, from[4] + from[0], from[5] + from[1]);
+  const [downX, downY] = inverted(to, from[4] + from[2], from[5] + from[3]);
   return [rightX - x, rightY - y, downX - x, downY - y, x, y];
+}
+
+/** The numbers with which a joint stands as another one did. None for who has turned round: she would grow flat on the way, and vanish. */
+function asBefore({ numbers, frame, isFastened }: Joint, { values, frame: old }: Stand): readonly number[] | undefined {
+  const way = between(old, frame);
+  if (isMatrix(numbers)) {
+    const matrix = within([...values] as Matrix, way);
+    return isTurned(matrix) === isTurned(numbers) ? matrix : undefined;
+  }
+  if (isTurned(way)) return undefined;
+  const [x, y, scaleX, scaleY, rotation] = values as [number, number, number, number, number];
+  const size = Math.hypot(way[0], way[1]);
+  const turn = rotation + Math.atan2(way[1], way[0]) * DEGREES;
+  // A turn of the same look may count more or fewer rounds.
+  const rounds = Math.round((turn - numbers.rotation!) / 360);
+  const place = isFastened ? [numbers.x!, numbers.y!] : applied(way, x, y);
+  return [...place, scaleX * size, scaleY * size, turn - 360 * rounds];
 }
 
 /** The figure of a clip, which shows the first frame of what comes next, sets out from an earlier posture. */
 export function travel(from: Posture, clip: Clip): void {
   const drifts: Drift[] = [];
   let far = 0;
-  for (const [name, { numbers, outside }] of clip.joints()) {
+  for (const [name, joint] of clip.joints()) {
     const known = from.get(name);
-    if (!known) continue;
-    const [keys, before] = isMatrix(numbers) ? [MATRIX, inside(known, outside)] : [FIELDS, known];
-    // Who turns round would grow flat on the way, and vanish.
-    if (isMatrix(numbers) && isTurned(numbers) !== isTurned(before)) continue;
-    keys.forEach((key, i) => {
-      const own = (numbers as Numbers)[key]!;
-      const off = before[i]! - own;
-      if (!(Math.abs(off) > 1e-3)) return;
-      drifts.push({ numbers, key, off, own, set: own });
-      if (isMatrix(numbers)) far = Math.max(far, Math.abs(off));
+    const before = known && asBefore(joint, known);
+    if (!before) continue;
+    const { numbers, pivot } = joint;
+    if (isMatrix(numbers)) {
+      const [[x, y], [toX, toY]] = [applied(before as Matrix, ...pivot), applied(numbers, ...pivot)];
+      far = Math.max(far, Math.hypot(toX - x, toY - y));
+    }
+    keysOf(numbers).forEach((key, i) => {
+      const own = numbers[key]!;
+      const set = before[i]!;
+      if (!(Math.abs(set - own) > 1e-3)) return;
+      // At once, so that what hangs from it is not sent back as well.
+      numbers[key] = set;
+      drifts.push({ numbers, key, off: set - own, own, set });
     });
   }
-  if (!drifts.length) return;
-  const begun = { clip, drifts, ticks: Math.min(Math.max(TICKS[0], far / 6), TICKS[1]), age: 0 };
-  travels.push(begun);
-  apply(begun);
+  if (drifts.length) travels.push({ clip, drifts, ticks: Math.min(Math.max(TICKS[0], far / 6), TICKS[1]), age: 0 });
 }
 
 /** Ends the travel of a clip that is about to show something else. */

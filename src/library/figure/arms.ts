@@ -12,6 +12,8 @@ export interface Reach {
   readonly x: number;
   readonly y: number;
   readonly bend?: number;
+  /** Where the hand points instead, whatever the forearm does: 0 degrees are down, 90 inward. */
+  readonly aim?: number;
   readonly ease?: number | 'hold';
 }
 
@@ -45,23 +47,39 @@ export interface Build {
 /** The turn that points a limb, which hangs down by itself, along a direction. */
 const turnTo = (x: number, y: number): number => Math.atan2(-x, y) * DEGREES;
 
-/** The turns of shoulder and elbow that bring the wrist of the arm on the right to a point, or as near as the arm is long. */
-function bent({ shoulder: from, upper, forearm: lower }: Build, { x, y }: Reach): [shoulder: number, elbow: number] {
+/** The turns of an arm's joints. Those of an elbow count on past half a turn where the forearm folds over the upper arm. */
+type Turns = readonly [shoulder: number, elbow: number];
+
+interface Way {
+  readonly turns: Turns;
+  readonly elbow: { readonly x: number; readonly y: number };
+  /** How much higher and further in its elbow is than that of the other way; one before the chest counts more. */
+  readonly odd: number;
+}
+
+/** The two ways to bend that bring the wrist of the arm on the right to a point, or as near as the arm is long; the better one first. */
+function ways({ shoulder: from, upper, forearm: lower }: Build, { x, y }: Reach): readonly [Way, Way] {
   const [toX, toY] = [x - from.x, y - from.y];
   const distance = Math.hypot(toX, toY);
   const far = Math.min(Math.max(distance, upper - lower + 4), upper + lower - 0.5);
   const open = Math.acos((upper ** 2 + far ** 2 - lower ** 2) / (2 * upper * far)) * DEGREES;
-  const elbows = [-open, open].map((side) => {
+  const bent = (side: number) => {
     const turn = turnTo(toX, toY) + side;
-    return { turn, x: -Math.sin(turn / DEGREES) * upper, y: Math.cos(turn / DEGREES) * upper };
-  });
-  // Of the two ways to bend, the one with the elbow lower and further out.
-  const elbow = elbows.sort((a, b) => b.y + 0.7 * b.x - a.y - 0.7 * a.x)[0]!;
-  const forearm = turnTo((toX * far) / distance - elbow.x, (toY * far) / distance - elbow.y);
-  // An arm comes up sideways, never across the chest.
-  const shoulder = elbow.turn > 95 ? elbow.turn - 360 : elbow.turn;
-  return [shoulder, ((((forearm - shoulder + 180) % 360) + 360) % 360) - 180];
+    const elbow = { x: -Math.sin(turn / DEGREES) * upper, y: Math.cos(turn / DEGREES) * upper };
+    const forearm = turnTo((toX * far) / distance - elbow.x, (toY * far) / distance - elbow.y);
+    // An arm comes up sideways, never across the chest.
+    const shoulder = turn > 95 ? turn - 360 : turn;
+    return { elbow, turns: [shoulder, nearest(0, forearm - shoulder)] as const, good: elbow.y + 0.7 * elbow.x };
+  };
+  const [one, other] = [bent(-open), bent(open)].sort((a, b) => b.good - a.good) as [ReturnType<typeof bent>, ReturnType<typeof bent>];
+  return [
+    { ...one, odd: 0 },
+    { ...other, odd: one.good - other.good + Math.max(0, -other.elbow.x) },
+  ];
 }
+
+/** The same turn, as near to another as full turns bring it. */
+const nearest = (to: number, turn: number): number => turn - 360 * Math.round((turn - to) / 360);
 
 /** Where the hands are in a pose of the sheet; `hand` is the clip that shows them there, that of the arm on the left first. */
 export function resting(build: Build, id: string, hand: string): { readonly [side in Side]: Reach } {
@@ -70,7 +88,7 @@ export function resting(build: Build, id: string, hand: string): { readonly [sid
     const turn = rotation * mirror;
     const [across, down] = [Math.cos(turn / DEGREES), Math.sin(turn / DEGREES)];
     const wrist = { x: x * mirror + across * regX - down * regY, y: y + down * regX + across * regY };
-    const [shoulder, elbow] = bent(build, wrist);
+    const [shoulder, elbow] = ways(build, wrist)[0].turns;
     return { ...wrist, bend: turn - shoulder - elbow };
   };
   const [left, right] = pose(id).filter(({ show }) => show === hand);
@@ -86,33 +104,70 @@ function wrist({ shoulder: { x, y }, upper, forearm }: Build, shoulder: number, 
   };
 }
 
-/**
- * Joints that turn evenly lead a hand along an arc, which is how arms move. Where an arm is folded close, the arc becomes a detour:
- * there the hand is led straight, by stops in between.
- */
-function led(build: Build, stops: ByFrame<Reach>): ByFrame<Reach> {
-  const way: { [frame: number]: Reach } = {};
-  const frames = Object.keys(stops).map(Number);
-  frames.forEach((start, i) => {
-    const from = stops[start]!;
-    way[start] = from;
-    const end = frames[i + 1];
-    if (end === undefined || from.ease === 'hold') return;
-    const to = stops[end]!;
-    const [one, other] = [bent(build, from), bent(build, to)];
-    const half = wrist(build, (one[0] + other[0]) / 2, (one[1] + other[1]) / 2);
-    const detour = Math.hypot(half.x - (from.x + to.x) / 2, half.y - (from.y + to.y) / 2);
-    if (detour < 0.12 * (build.upper + build.forearm) + 0.3 * Math.hypot(to.x - from.x, to.y - from.y)) return;
-    const step = Math.ceil((end - start) / 6);
-    for (let frame = start + step; frame < end; frame += step) {
-      const t = (frame - start) / (end - start);
-      const share = from.ease === undefined ? t * t * (3 - 2 * t) : t + from.ease * t * (1 - t);
-      const between = (a: number, b: number) => a + (b - a) * share;
-      way[frame] = { x: between(from.x, to.x), y: between(from.y, to.y), bend: between(from.bend ?? 0, to.bend ?? 0) };
-    }
-    if (from.ease !== undefined) way[start] = { ...from, ease: 0 };
+/** How the joints of an arm stand at a stop. */
+interface Stand {
+  readonly turns: Turns;
+  readonly bend: number;
+  readonly ease?: number | 'hold';
+}
+
+/** What an elbow costs that is higher and further in than it could be, for a frame, as against the square of its way within a frame. */
+const ODD = 4;
+/** Within so many degrees an upper arm turns the short way, also over the head. */
+const CLOSE = 60;
+
+/** How the arm bends at each stop, so that its elbow changes sides where it is nearly straight, and not in the middle of a gesture. */
+function bends(build: Build, stops: Stops): Turns[] {
+  interface Chain {
+    readonly way: Way;
+    readonly cost: number;
+    readonly before?: Chain;
+  }
+  let ends: readonly Chain[] = [];
+  stops.forEach(([frame, reach], i) => {
+    const both = ways(build, reach);
+    const since = frame - (stops[i - 1]?.[0] ?? frame);
+    const steps = (way: Way) =>
+      ends.map((before): Chain => {
+        const far = (way.elbow.x - before.way.elbow.x) ** 2 + (way.elbow.y - before.way.elbow.y) ** 2;
+        return { way, before, cost: before.cost + far / since + ODD * since * way.odd };
+      });
+    // At rest the arm is as it is in all other clips.
+    const open = i && i < stops.length - 1 ? both : [both[0]];
+    ends = open.map((way) => (i ? steps(way).reduce((best, other) => (other.cost < best.cost ? other : best)) : { way, cost: 0 }));
   });
-  return way;
+  const turns: Turns[] = [];
+  for (let chain = ends[0]; chain; chain = chain.before) turns.unshift(chain.way.turns);
+  return turns;
+}
+
+type Stops = readonly (readonly [frame: number, reach: Reach])[];
+
+/**
+ * Turns the joints from stop to stop, and evenly in between, which leads the hand along an arc, as arms move. An elbow that has to bend the
+ * other way straightens or folds, whichever takes the hand there more directly.
+ */
+function joined(build: Build, reach: ByFrame<Reach>): ByFrame<Stand> {
+  const stops = Object.entries(reach).map(([frame, stop]) => [Number(frame), stop] as const);
+  const all = bends(build, stops);
+  let [shoulder, elbow] = all[0]!;
+  const stands = stops.map(([frame, to], i): [number, Stand] => {
+    const from = stops[i - 1]?.[1] ?? to;
+    const [turn, bent] = all[i]!;
+    const before = shoulder;
+    shoulder = Math.abs(nearest(before, turn) - before) < CLOSE ? nearest(before, turn) : turn;
+    const detour = (next: number) => {
+      const half = wrist(build, (before + shoulder) / 2, (elbow + next) / 2);
+      return Math.hypot(half.x - (from.x + to.x) / 2, half.y - (from.y + to.y) / 2);
+    };
+    const short = nearest(elbow, bent);
+    const long = short - 360 * Math.sign(short - elbow);
+    elbow = detour(short) <= detour(long) ? short : long;
+    const { aim, ease } = to;
+    const bend = aim === undefined ? (to.bend ?? 0) : nearest(0, aim - shoulder - elbow);
+    return [frame, { turns: [shoulder, elbow], bend, ...(ease !== undefined && { ease }) }];
+  });
+  return Object.fromEntries(stands);
 }
 
 const STIR = {
@@ -135,8 +190,8 @@ const STIR = {
 /** The upper arm, which lies behind the body, and the forearm with the hand before it; `raised` where the hand comes up to the face. */
 export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper: Layer; front: Layer; raised: boolean } {
   const mirror = side === 'left' ? -1 : 1;
-  const stops = led(build, byFrame(reach));
-  const turns = (pick: (reach: Reach) => number): ByFrame<Stop> =>
+  const stops = joined(build, byFrame(reach));
+  const turns = (pick: (stand: Stand) => number): ByFrame<Stop> =>
     mapped(stops, (stop) => ({ rotation: pick(stop), ...(stop.ease !== undefined && { ease: stop.ease }) }));
   /** An arm that does nothing stirs a little by itself, in its own time. */
   const rests = Object.keys(stops).length === 1 && Object.keys(byFrame(hand)).length === 1;
@@ -152,7 +207,7 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
     y: build.forearm,
     ease: 'soft',
     motion: stirring(
-      turns(({ bend = 0 }) => bend),
+      turns(({ bend }) => bend),
       4,
     ),
   };
@@ -167,7 +222,7 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
     y: build.upper,
     ease: 'soft',
     motion: stirring(
-      turns((stop) => bent(build, stop)[1]),
+      turns((stop) => stop.turns[1]),
       3,
     ),
   };
@@ -177,11 +232,11 @@ export function arm(build: Build, side: Side, { reach, hand = 0 }: Arm): { upper
     y,
     scaleX: mirror,
     ease: 'soft',
-    motion: turns((stop) => bent(build, stop)[0] * mirror),
+    motion: turns((stop) => stop.turns[0] * mirror),
   };
   return {
     upper: { show: build.sleeves[side], joint: `${side} sleeve`, ...shoulder },
     front: { show: { layers: [forearm] }, joint: `${side} shoulder`, play: rests ? free : once(0), ...shoulder },
-    raised: Object.values(stops).some((stop) => stop.y < build.chin),
+    raised: Object.values(byFrame(reach)).some(({ y }) => y < build.chin),
   };
 }

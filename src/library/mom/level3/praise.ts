@@ -3,29 +3,30 @@ import type { ByFrame, Drawing, Layer, Stop, Symbols } from '../../../engine/sym
 import { disc, single } from '../../../engine/symbol';
 import { placer } from '../../../engine/timeline';
 import type { Reach } from '../../figure/arms';
-import { during, eachFrame } from '../../motion';
+import { during, eachFrame, towards } from '../../motion';
 import { plays, repeat, silences, tells } from '../../scripts';
 import { bubble, sentences } from '../../talk';
 import { hanging, standing, TAIL } from '../body';
 import { hands } from '../parts';
 import { cameraDown } from './idles';
 
-const [RAISED, LOWERED, DONE] = [12, 22, 28] as const;
+const [RAISED, LOWERED, DONE] = [12, 21, 28] as const;
 /** Before her eye, and down again. */
 const seen = { x: 34, y: -116, rotation: 0 };
 const onItsWay = { x: 122, y: 20, rotation: 8 };
 const camera: Layer = {
   show: 'cam_1',
   ease: 'soft',
-  motion: { 0: cameraDown, 6: onItsWay, [RAISED]: seen, [LOWERED]: seen, 25: onItsWay, [DONE]: cameraDown },
+  motion: { 0: cameraDown, 6: onItsWay, [RAISED]: seen, [LOWERED]: seen, 24: onItsWay, [DONE]: cameraDown },
 };
-/** The hand that goes along with the camera: above it as it hangs, at its side when she looks through it. */
+/** The hand that goes along with the camera, its fingers always over it: from above as it hangs, from the side when she looks through it. */
 function along(): ByFrame<Reach> {
   const at = placer(camera);
   return eachFrame(DONE + 1, (frame) => {
     const { x, y } = at(frame);
-    const up = (cameraDown.y - y) / (cameraDown.y - seen.y);
-    return { x: x - 4 + 44 * up, y: y - 50 + 84 * up, bend: -4 + 24 * up };
+    const aim = (140 * (cameraDown.y - y)) / (cameraDown.y - seen.y);
+    const back = towards(90 + aim, -50);
+    return { x: x + back.x, y: y + back.y, aim };
   });
 }
 

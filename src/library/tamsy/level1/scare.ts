@@ -12,7 +12,7 @@ import { plays, rest, tells } from '../../scripts';
 import { hands, shows, side } from '../arms';
 import { body } from '../body';
 import { SEAT } from '../figures';
-import { moods as faces } from '../moods';
+import { moved } from '../moods';
 import { isOut, pull, tugs } from '../pull';
 
 /** Her moods once she stands, by frame: label and body. */
@@ -126,7 +126,7 @@ export const scare: Symbols = {
     layers: [
       // Up to her knees in the water, behind the foam.
       { show: 'bodyBabyremovesSSAcopy2', name: 'b3', y: STANDS, play: { 0: off, 48: free }, filters: WATER, cache: [-74, 48, 148, 170] },
-      { show: { layers: body('standing-crowned', { ...faces.tense, arms: {} }) }, y: STANDS - 8, play: during(47, 47, single(0)) },
+      { show: { layers: body('standing-crowned', moved.tense) }, y: STANDS - 8, play: during(47, 47, single(0)) },
       {
         show: 'bodyBabyremovesSSA',
         name: 'b2',

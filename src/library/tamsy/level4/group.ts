@@ -37,10 +37,13 @@ const together = waltz(BUILD, { place: 2, way: { x: 130, y: 10 } });
 
 /** On the floor, her skirt over her legs and her soles before her. */
 const SEATED = 74;
-const soles: readonly Layer[] = [-1, 1].flatMap((side) => [
-  { show: 'tamsy-stocking', x: 20 * side, y: 190, scaleX: side, scaleY: 0.6 },
-  { show: '_271', x: 25 * side, y: 226, rotation: 9 * side, scaleX: side },
-]);
+const soles: readonly Layer[] = (['left', 'right'] as const).flatMap((name) => {
+  const side = name === 'left' ? -1 : 1;
+  return [
+    { show: 'tamsy-stocking', joint: `${name} thigh`, x: 20 * side, y: 190, scaleX: side, scaleY: 0.6 },
+    { show: '_271', joint: `${name} foot`, x: 25 * side, y: 226, rotation: 9 * side, scaleX: side },
+  ];
+});
 /** Until she sits there, her feet are still below her. */
 function onFloor(look: Look, from = 0): Layer[] {
   const layers = standing(look);
