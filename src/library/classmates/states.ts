@@ -3,6 +3,7 @@ import type { ClipForm, Symbols } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
 import { states } from '../figure/states';
 import { during, move } from '../motion';
+import { behindDoor } from '../scenes/class-door';
 import { rest, tells } from '../scripts';
 import { body, SHADOW } from './body';
 
@@ -127,7 +128,7 @@ export const tops: Symbols = {
 
   /** Laila comes in through the door. */
   laylacome: {
-    layers: move([SHADOW, { show: 'L_normal' }], [0, 0], {
+    layers: move([{ show: behindDoor([SHADOW, { show: 'L_normal' }], 455, 0.45) }], [0, 0], {
       0: { x: -26, y: -42, scaleX: 0.8, scaleY: 0.8 },
       9: { x: 0, y: 0, scaleX: 1, scaleY: 1 },
     }),

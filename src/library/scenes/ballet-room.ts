@@ -2,8 +2,9 @@
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import { free, off, rect, synched } from '../../engine/symbol';
 import { during, living, move, there } from '../motion';
-import { glide, pose } from '../pose';
+import { pose } from '../pose';
 import { asOne, plays, rest, silences } from '../scripts';
+import { openingDoor } from './class-door';
 
 /** Three knocks, in time with their sound. */
 const KNOCKS = [0, 6, 12];
@@ -15,7 +16,6 @@ const knocks = (hit: Stop, back: Stop): ByFrame<Stop> =>
     ]),
   );
 
-const DOOR_OPEN = 14;
 const DRIVE = 44;
 
 /** A bar of light on the display, that leaps with the music. */
@@ -44,7 +44,7 @@ export const balletRoom: Symbols = {
     layers: pose('do220', { _386: { motion: { 0: { scaleX: 0.86 }, 3: { scaleX: 1 }, 5: { scaleX: 0.98 }, 7: { scaleX: 1 } } } }),
     scripts: { 7: rest },
   },
-  'opening-class-door': { layers: glide({ 0: 'do220', [DOOR_OPEN]: 'do220-1' }), scripts: { [DOOR_OPEN]: rest } },
+  'opening-class-door': openingDoor,
   'knocked-door': { layers: pose('do220-2', { _386: { motion: knocks({ scaleX: 0.975 }, { scaleX: 1 }) } }), frames: 60 },
   knock: {
     layers: [

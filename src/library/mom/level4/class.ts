@@ -3,6 +3,7 @@ import type { Symbols } from '../../../engine/symbol';
 import { free, off } from '../../../engine/symbol';
 import { living, move } from '../../motion';
 import { pose } from '../../pose';
+import { behindDoor } from '../../scenes/class-door';
 import { plays, repeat, rest, tells } from '../../scripts';
 import { bubble, sentences } from '../../talk';
 import { hanging, sitting, standing, TAIL } from '../body';
@@ -16,13 +17,13 @@ const daughter = carried[carried.length - 1]!;
 export const ballet: Symbols = {
   // From the door, with her daughter beside her.
   momcome: {
-    layers: move([shadow!, { show: 'momcomelaughing' }], [0, 366], {
+    layers: move([{ show: behindDoor([shadow!, { show: 'momcomelaughing' }], 469, 0.3) }], [0, 366], {
       0: { x: 108, y: -30, scaleX: 0.84, scaleY: 0.84 },
       2: { x: 88, y: -30, scaleX: 0.87, scaleY: 0.87, rotation: -2 },
       5: { x: 46, y: -12, scaleX: 0.93, scaleY: 0.93, rotation: 2 },
       7: { x: 16, y: -10, scaleX: 0.98, scaleY: 0.98, rotation: -1 },
       9: {},
-    }).map((layer) => ({ ...layer, play: { 0: free, 10: off } })),
+    }),
     scripts: { 0: rest, 10: tells('momCameIn') },
   },
 

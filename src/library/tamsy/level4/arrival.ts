@@ -1,9 +1,10 @@
 // Level 4: she comes in through the door, looks at the other girls, and hides behind her mom.
 import type { ByFrame, Stop, Symbols } from '../../../engine/symbol';
-import { free, hitArea, off, once, single } from '../../../engine/symbol';
+import { hitArea, once, single } from '../../../engine/symbol';
 import type { Reach } from '../../figure/arms';
 import { acted } from '../../figure/figure';
 import { during, move, mover } from '../../motion';
+import { behindDoor } from '../../scenes/class-door';
 import { becomes, rest, tells } from '../../scripts';
 import { side } from '../arms';
 import { crying } from '../figures';
@@ -27,14 +28,14 @@ export const arrival: Symbols = {
 
   // With short steps at her mom's side, who comes in at the same time.
   tamsycome: {
-    layers: move([shadow, { show: 'bodyBabynormalclipcopy2' }], [0, FLOOR], {
-      0: { x: 128, y: -38, scaleX: 0.84, scaleY: 0.84 },
-      2: { x: 104, y: -42, scaleX: 0.87, scaleY: 0.87, rotation: 3 },
-      4: { x: 70, y: -20, scaleX: 0.91, scaleY: 0.91, rotation: -3 },
-      6: { x: 36, y: -22, scaleX: 0.95, scaleY: 0.95, rotation: 3 },
-      8: { x: 8, y: -2, scaleX: 0.99, scaleY: 0.99, rotation: -1 },
+    layers: move([{ show: behindDoor([shadow, { show: 'bodyBabynormalclipcopy2' }], 492, 0.25) }], [0, FLOOR], {
+      0: { x: 14, y: -38, scaleX: 0.84, scaleY: 0.84 },
+      2: { x: 18, y: -42, scaleX: 0.87, scaleY: 0.87, rotation: 3 },
+      4: { x: 18, y: -20, scaleX: 0.91, scaleY: 0.91, rotation: -3 },
+      6: { x: 12, y: -22, scaleX: 0.95, scaleY: 0.95, rotation: 3 },
+      8: { x: 4, y: -2, scaleX: 0.99, scaleY: 0.99, rotation: -1 },
       9: {},
-    }).map((layer) => ({ ...layer, play: { 0: free, 10: off } })),
+    }),
     scripts: { 0: rest, 10: rest },
   },
 
