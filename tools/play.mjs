@@ -5,8 +5,8 @@ import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { film } from './film.mjs';
-import { watchSeams } from './seams.mjs';
 import { withPage } from './serve.mjs';
+import { watchFigures } from './watch.mjs';
 
 /** A minute in which there is nothing to do is too long. */
 const PATIENCE = 1800;
@@ -173,7 +173,7 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
     let endFilm = () => {};
     let jumps = () => [];
     const begin = async () => {
-      jumps = await watchSeams(page);
+      jumps = await watchFigures(page);
       if (values.film) endFilm = await film(page, values.film, { every, from, to, across, area: values.area.split(',').map(Number) });
     };
     let step = 0;

@@ -2,7 +2,7 @@
 // Nobody's eyes or hands jump on the way from one thing to the next.
 import { expect, test } from 'vitest';
 import { play } from '../../tools/play.mjs';
-import { watchSeams } from '../../tools/seams.mjs';
+import { watchFigures } from '../../tools/watch.mjs';
 import { openGame } from './game';
 
 const desktop = { viewport: { width: 1280, height: 720 } };
@@ -27,7 +27,7 @@ test.each([
   );
   let jumps = async (): Promise<string[]> => [];
   const begin = async () => {
-    jumps = await watchSeams(page);
+    jumps = await watchFigures(page);
   };
   await play(page, level, (press) => void seen.add(press), { wild, begin });
   expect(faults).toEqual([]);
