@@ -28,7 +28,7 @@ export const giftBeats: Beats = {
     by: mom,
     point: 'openDoor',
     tap: 'door',
-    next: { show: { door: 1, mom: 'normal' }, sounds: doorOpens, ask: true },
+    next: { show: { door: 1 }, sounds: doorOpens, ask: true },
   },
   m_mom1: {
     by: mom,

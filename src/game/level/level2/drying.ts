@@ -12,7 +12,7 @@ export const dryingBeats: Beats = {
   },
   h_Dtowel1: {
     invites: 'towel.right',
-    pick: { on: 'towel', carry: 'Dtowel1', becomes: 'rub_towel1', show: { towel: 1, tamsy: 'normal' } },
+    pick: { on: 'towel', carry: 'Dtowel1', becomes: 'rub_towel1', show: { towel: 1 } },
     spots: {
       of: [1, 2, 3, 4, 5, 6].map((spot) => `baby2.b2.mc${spot}`),
       rub: (spot) => {

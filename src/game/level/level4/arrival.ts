@@ -30,7 +30,7 @@ export const arrivalBeats: Beats = {
     next: {
       hush: ['knockSND'],
       place: ['mom1', 'baby1'],
-      show: { door: 1, teacher: 'normal', mom1: 'come_in', baby1: 'come_in' },
+      show: { door: 1, mom1: 'come_in', baby1: 'come_in' },
       sounds: doorOpens,
       wait: 10,
       next: { play: { 'baby1.b1': 1, 'mom1.m1': 1 } },
