@@ -3,10 +3,11 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Clip } from '../src/engine/clip';
 import type { Part } from '../src/engine/part';
 import type { ClipForm, Layer } from '../src/engine/symbol';
+import { advanceTweens } from '../src/engine/tween';
 import { heroine, mother } from '../src/game/level/cast';
 import { tell } from '../src/game/level/index';
 import { nextMood } from '../src/game/level/moods';
-import type { Beats, Next, Script, Turn } from '../src/game/level/script';
+import type { Beat, Beats, Next, Script, Turn } from '../src/game/level/script';
 import { ANYWHERE } from '../src/game/level/script';
 import { cues } from '../src/story/cues';
 import { page } from '../src/story/page';
@@ -47,12 +48,13 @@ const layer = (name: string, x: number, show: ClipForm = labelled('')): Layer =>
 
 const scene: ClipForm = {
   layers: [
-    layer('baby1', 100, labelled('normal', 'watch', 'tense', 'sob', 'laugh', 'dance')),
+    layer('baby1', 100, labelled('normal', 'watch', 'tense', 'sob', 'laugh', 'dance', 'normal_doll', 'tense_doll', 'sob_doll')),
     layer('mom1', 200, labelled('normal', 'tense', 'laugh')),
     layer('soap', 300),
     layer('tub', 400),
     layer('foam1', 500),
     layer('foam2', 600),
+    layer('hitbaby', 700),
     layer('Dsoap', 1000),
     ...['hintH', 'hintM'].map((name) =>
       layer(
@@ -76,6 +78,7 @@ let root: Clip;
 let level: Clip;
 const tick = (ticks: number) => {
   for (let i = 0; i < ticks; i++) {
+    advanceTweens();
     root.tick();
     Clip.settle(root);
   }
@@ -157,6 +160,20 @@ describe('a beat', () => {
     press(777);
     expect(next).toHaveBeenCalledOnce();
   });
+});
+
+test.each<[string, Beat, string[]]>([
+  ['the thing that is taken', { pick: { take: 'soap', carry: 'Dsoap' }, drop: 'tub' }, ['soap']],
+  ['all that goes with it', { pick: { on: 'soap', hide: ['soap', 'foam1'], carry: 'Dsoap' }, drop: 'tub' }, ['soap', 'foam1']],
+  ['who wishes, below an area that is not seen', { tap: 'hitbaby' }, ['baby1']],
+  ['nothing that the hand points at', { point: 'soap', tap: 'soap' }, []],
+])('until it is pressed, %s hops', (_, beat, hopping) => {
+  play({ h_first: beat });
+  const risen = () => level.childNames.filter((name) => !/^(Dsoap|bigHand|burst|hint)/.test(name) && part(name).y);
+  tick(OPEN + 9);
+  expect(risen()).toEqual(hopping);
+  press(beat.tap === 'hitbaby' ? 700 : 300);
+  expect(risen()).toEqual([]);
 });
 
 describe('spots', () => {
@@ -264,6 +281,20 @@ describe('patience', () => {
     expect(part('baby1').currentLabel).toBe('watch');
     tick(160);
     expect([part('baby1').currentLabel, part('mom1').currentLabel]).toEqual(['sob', 'normal']);
+  });
+
+  test.each<[string, string, Turn, string]>([
+    ['calms her', 'normal', {}, 'normal'],
+    ['leaves her what she holds', 'normal_doll', {}, 'normal_doll'],
+    ['may lead on to something sad', 'normal', { show: { tamsy: 'tense' } }, 'tense'],
+  ])('that has run out is no punishment: late help %s', (_, before, follows, after) => {
+    play({ h_first: { tap: 'soap', next: follows } });
+    tamsy.show(before);
+    tick(OPEN + 240);
+    expect(part('baby1').currentLabel).toMatch(/^(tense|sob)/);
+    press(300);
+    tick(10);
+    expect([part('baby1').currentLabel, sounds.sobbingSND]).toEqual([after, undefined]);
   });
 });
 

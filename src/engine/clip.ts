@@ -126,6 +126,12 @@ export class Clip extends Part {
     for (const part of this.display) if (part instanceof Clip) yield* part.joints(known, within(part.matrix(), outside));
   }
 
+  /** The figure on display, of a clip that shows one in many states. */
+  get figure(): Part | undefined {
+    const index = this.timeline.tracks.findIndex(({ layer }, i) => layer.isFigure && this.parts[i]?.shown);
+    return this.parts[index];
+  }
+
   gotoAndStop(target: number | string): void {
     this.goto(target, true);
   }

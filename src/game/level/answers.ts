@@ -1,5 +1,6 @@
 // How things answer the player at once: what can be taken invites, what appears pops up, and a press that counts throws up stars.
 import type { Clip } from '../../engine/clip';
+import type { Part } from '../../engine/part';
 import { ease, stopTweens, tween } from '../../engine/tween';
 import { at } from './scene';
 
@@ -28,25 +29,39 @@ export function reveal(path: string): Clip {
   return thing;
 }
 
-let invited: { thing: Clip; y: number; scaleY: number } | undefined;
+/** Where each thing that hops rests. */
+const hopping = new Map<Clip, { readonly part: Part; readonly y: number; readonly scaleY: number }>();
 
-/** Hops again and again until `settle`; for what no hand points at. */
-export function invite(thing: Clip): void {
+/** They hop again and again until `settle`; for what no hand points at. */
+export function invite(things: readonly Clip[]): void {
   settle();
-  const { y, scaleY } = thing;
-  invited = { thing, y, scaleY };
-  tween(thing, { loop: true })
-    .to({ scaleY: 0.94 * scaleY }, 130, ease.quadInOut)
-    .to({ y: y - 12, scaleY: 1.03 * scaleY }, 170, ease.sineOut)
+  for (const thing of things) hop(thing);
+}
+
+function hop(thing: Clip): void {
+  // All of a character and nothing else: her shadow stays on the floor, and the tub where it is.
+  const part = thing.figure ?? thing;
+  const { y, scaleY, regY } = part;
+  hopping.set(thing, { part, y, scaleY });
+  const [, top, , height] = part.nominalBounds ?? [0, 0, 0, 0];
+  // A person is no softer than a small thing, and bends as little.
+  const soft = Math.min(1, 120 / (height * scaleY || 1));
+  /** Squashed or stretched on the spot where it stands. */
+  const stretched = (by: number, up = 0) => ({ scaleY: by * scaleY, y: y - up + (1 - by) * scaleY * (top + height - regY) });
+  tween(part)
+    .to(stretched(1 - 0.06 * soft), 130, ease.quadInOut)
+    .to(stretched(1 + 0.03 * soft, 12), 170, ease.sineOut)
     .to({ y, scaleY }, 330, ease.bounceOut)
-    .wait(700);
+    .wait(700)
+    // Who has lost patience meanwhile shows another figure.
+    .call(() => hop(thing));
 }
 
 /** What hops stands still again. */
 export function settle(): void {
-  if (!invited) return;
-  const { thing, y, scaleY } = invited;
-  stopTweens(thing);
-  Object.assign(thing, { y, scaleY });
-  invited = undefined;
+  for (const { part, y, scaleY } of hopping.values()) {
+    stopTweens(part);
+    Object.assign(part, { y, scaleY });
+  }
+  hopping.clear();
 }

@@ -1,4 +1,5 @@
 // The beats of a story: somebody wishes for something, and the player's presses and moves answer it.
+import type { Clip } from '../../engine/clip';
 import type { StageEvent } from '../../engine/part';
 import { playSound } from '../../story/sounds';
 import { state } from '../../story/state';
@@ -62,12 +63,19 @@ export function bubbleGrown(who: Character): void {
 }
 
 function open(): void {
-  const { point: to, invites, tap, pick, spots } = beat()!;
+  const { point: to, spots } = beat()!;
   isOpen = true;
   left = spots?.of ?? [];
   point(to);
-  const thing = invites ?? pick?.take ?? (typeof tap === 'string' ? tap : undefined);
-  if (!to && thing) invite(at(thing));
+  if (!to) invite(asked());
+}
+
+/** What is asked for: all that vanishes when it is taken, or what is pressed. An area that is not seen lies over who wishes. */
+function asked(): Clip[] {
+  const { invites, tap, pick } = beat()!;
+  const taken = [invites ?? pick?.take ?? [], pick?.hide ?? []].flat();
+  const by = asker();
+  return (taken.length ? taken : paths(pick?.on ?? tap)).map((path) => (path.startsWith('hit') && by !== 'hand' && by.clip) || at(path));
 }
 
 function close(): void {
@@ -94,10 +102,10 @@ export function task(): { name: string; on: Place; rubs: boolean } | undefined {
   return { name: [state.nextAction, state.dragObject?.name].filter(Boolean).join(' with '), on, rubs: rubs() };
 }
 
-function meets(place: Place | undefined, x: number, y: number): string | undefined {
-  if (!place || place === ANYWHERE) return place && 'anywhere';
-  return pressed(typeof place === 'string' ? [place] : (place as readonly string[]), x, y);
-}
+const paths = (place: Place = []): readonly string[] => (place === ANYWHERE ? [] : [place as string | readonly string[]].flat());
+
+const meets = (place: Place | undefined, x: number, y: number): string | undefined =>
+  place === ANYWHERE ? 'anywhere' : pressed(paths(place), x, y);
 
 export function press({ target, stageX, stageY }: StageEvent): void {
   // Of all that takes the pointer, only the buttons of the link bar have names.

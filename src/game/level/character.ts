@@ -4,7 +4,7 @@ import type { Placement } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Names } from '../../story/state';
 import { state } from '../../story/state';
-import { nextMood } from './moods';
+import { calmMood, nextMood } from './moods';
 import { at, send } from './scene';
 
 const BUBBLE_DELAY = 25;
@@ -67,8 +67,9 @@ export class Character {
     state[this.traits.clip] = clip;
     const { x, y, scaleX } = Object.assign(this.bubble, this.traits.bubbles?.[place]);
     this.bubbleHome = { x, y, scaleX };
-    send(clip, label);
     this.relax();
+    // After that, as the story may want her sad.
+    send(clip, label);
     this.speak();
   }
 
@@ -115,10 +116,13 @@ export class Character {
     this.calm();
   }
 
-  /** She has all that she waited for. */
+  /** She has all that she waited for, however late: no more tears. */
   relax(): void {
     state[`isWaiting${this.traits.letter}`] = true;
     this.calm();
+    const { figure } = this;
+    const label = figure && calmMood(figure.currentLabel ?? '', figure.labels);
+    if (label) this.show(label);
   }
 
   hush(): void {

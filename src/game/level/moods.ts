@@ -13,3 +13,9 @@ export function nextMood(label: string, labels: { readonly [label: string]: numb
   const further = mood === 'sob' ? ['tense'] : LADDER.slice(LADDER.indexOf(mood) + 1);
   return further.map((next) => next + holding).find((next) => next in labels);
 }
+
+/** The calm label of the same set, for who has what she wanted: `normal_doll` after `sob_doll`. */
+export function calmMood(label: string, labels: { readonly [label: string]: number }): string | undefined {
+  const calm = label.replace(/^(watch|tense|sob)(?=_|$)/, 'normal');
+  return calm !== label && calm in labels ? calm : undefined;
+}

@@ -65,9 +65,9 @@ export interface Beat {
   readonly thought?: string;
   /** Who wishes for it, if not the story's heroine. What the hand alone asks for has no bubble. */
   readonly by?: Character | 'hand';
-  /** Where the hand points. */
+  /** Where the hand points. Without it, what is to be pressed hops. */
   readonly point?: string;
-  /** What hops to be taken, where no hand points and it is not the thing itself. */
+  /** What hops, if that is only a part of what is pressed. */
   readonly invites?: string;
   readonly tap?: Place;
   readonly pick?: Pick;

@@ -6,6 +6,9 @@ import { burst } from '../answers';
 import type { Beats, Told, Turn } from '../script';
 import { mom } from './cast';
 
+/** Her place in it, and all of the tub. */
+export const INTO_THE_TUB = ['hitBaby2', 'baby2'];
+
 /** She goes into the tub. */
 export function splash(): void {
   burst('splash', 320, 282);
@@ -21,7 +24,7 @@ const nextWish = (): Turn =>
 export const bathBeats: Beats = {
   h_baby1: {
     pick: { take: 'baby1', carry: 'Dbaby', point: 'drop_baby2' },
-    drop: 'hitBaby2',
+    drop: INTO_THE_TUB,
     next: () => {
       splash();
       return { enter: { tamsy: ['baby2', 'normal_pony'] }, ask: true };

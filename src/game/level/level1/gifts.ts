@@ -9,7 +9,6 @@ export const giftBeats: Beats = {
   m_Dgift1: {
     by: mom,
     pick: { on: 'hitDoll1', hide: ['gift1'], carry: 'Dgift1', point: 'give_baby2' },
-    invites: 'gift1',
     drop: 'hitBaby2',
     next: { show: { mom: 'look_baby2', tamsy: 'open_gift' } },
   },
@@ -29,7 +28,7 @@ export const giftBeats: Beats = {
     by: mom,
     point: 'openDoor',
     tap: 'door',
-    next: { show: { door: 1, mom: 'normal' }, sounds: doorOpens, ask: true },
+    next: { show: { door: 1 }, sounds: doorOpens, ask: true },
   },
   m_mom1: {
     by: mom,
@@ -39,7 +38,6 @@ export const giftBeats: Beats = {
   },
   h_Ddoll1: {
     pick: { on: 'hitDoll1', hide: ['doll1'], carry: 'Ddoll', point: 'give_baby2' },
-    invites: 'doll1',
     drop: 'hitBaby2',
     next: { show: { tamsy: 'normal_doll' }, wait: 15, next: { show: { tamsy: 'end_laugh' }, wait: 'laugh', next: endLevel } },
   },

@@ -2,7 +2,7 @@
 import { state } from '../../../story/state';
 import type { Beat, Beats, Told, Turn } from '../script';
 import { applause } from '../sounds';
-import { splash } from './bath';
+import { INTO_THE_TUB, splash } from './bath';
 import { mom } from './cast';
 
 /** She searches the water until she has it in her hand. */
@@ -40,7 +40,6 @@ export const treasureBeats: Beats = {
     },
   },
   h_baby3: {
-    invites: 'baby2.b1.b2',
     pick: {
       on: 'hitBaby2',
       carry: 'Dbaby',
@@ -48,7 +47,7 @@ export const treasureBeats: Beats = {
       show: { Dbaby: 1 },
       hide: ['baby2.b1.b2', 'baby2.b1.b3'], // all of her, and her legs in the water
     },
-    drop: 'hitBaby2',
+    drop: INTO_THE_TUB,
     next: () => {
       splash();
       return { enter: { tamsy: ['baby2', 'normal_crown'] }, ask: true };

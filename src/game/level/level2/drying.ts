@@ -11,7 +11,8 @@ export const dryingBeats: Beats = {
     next: { enter: { tamsy: ['baby2', 'normal'] }, ask: true },
   },
   h_Dtowel1: {
-    pick: { on: 'towel', carry: 'Dtowel1', becomes: 'rub_towel1', show: { towel: 1, tamsy: 'normal' } },
+    invites: 'towel.right',
+    pick: { on: 'towel', carry: 'Dtowel1', becomes: 'rub_towel1', show: { towel: 1 } },
     spots: {
       of: [1, 2, 3, 4, 5, 6].map((spot) => `baby2.b2.mc${spot}`),
       rub: (spot) => {
@@ -23,6 +24,7 @@ export const dryingBeats: Beats = {
   },
   h_Drobe: { pick: { take: 'robe1', carry: 'Drobe' }, drop: 'hitBaby2', next: { show: { tamsy: 'normal_robe' }, ask: true } },
   h_Dtowel2: {
+    invites: 'towel.left',
     pick: { on: 'towel', carry: 'Dtowel2', show: { towel: 2 } },
     drop: 'hitBaby2',
     next: { show: { tamsy: 'normal_towel2' }, ask: true },

@@ -7,7 +7,8 @@ import type { Beat, Beats, Told, Turn } from '../script';
 const HEAD = ['right1', 'top1', 'left1'];
 const lather = (spot: string) => `baby1.${spot}1`;
 const hairFoam = (spot: string) => `baby1.${spot}F`;
-const CHEST = ['foam1', 'foam2', 'foam3', 'foam4'].map((foam) => `baby1.${foam}`);
+/** Her cheeks and her chin. */
+const FACE = ['foam1', 'foam2', 'foam3', 'foam4'].map((foam) => `baby1.${foam}`);
 const TUMMY = ['foam5', 'foam6', 'foam7', 'foam8', 'foam9', 'foam10'].map((foam) => `baby1.${foam}`);
 
 /** A little more foam with each move; tells whether the spot is full. */
@@ -76,11 +77,11 @@ export const washingBeats: Beats = {
   },
   h_headS2: showerOn('foam_shower1', HEAD.map(hairFoam)),
   h_headC2: showerOff(),
-  h_Dsoap1: soaped('Dsoap1', 'rub_soap', CHEST, { ask: true }),
-  h_headS3: showerOn('water_soap', CHEST),
+  h_Dsoap1: soaped('Dsoap1', 'rub_soap', FACE, { ask: true }),
+  h_headS3: showerOn('water_soap', FACE),
   h_headC3: showerOff(),
   h_Dsoap2: soaped('Dsoap2', 'rub_soap1', TUMMY, { show: { tamsy: 'blow_bubble' } }, 'rub_stomach'),
-  h_headS4: showerOn('water_soap', TUMMY, { hide: CHEST }),
+  h_headS4: showerOn('water_soap', TUMMY, { hide: FACE }),
   h_headC4: showerOff(),
 };
 

@@ -9,6 +9,9 @@ const thinks = (): undefined => {
   tamsy.think('think1');
 };
 
+/** Her place before the dressing table, and the table itself, which is all that her thought shows. */
+export const AT_THE_TABLE = ['hitBaby2', 'dressingTable'];
+
 export const dressingBeats: Beats = {
   h_Dgift: {
     pick: { on: 'baby1', carry: 'Dgift', point: 'drop_gift1', show: { tamsy: 'normal_robe' } },
@@ -29,7 +32,7 @@ export const dressingBeats: Beats = {
   },
   h_baby1: {
     pick: { take: 'baby1', carry: 'Dbaby', point: 'drop_baby2' },
-    drop: 'hitBaby2',
+    drop: AT_THE_TABLE,
     next: { enter: { tamsy: ['baby2', 'normal'] }, ask: true },
   },
 

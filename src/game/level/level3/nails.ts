@@ -40,7 +40,6 @@ export const nailCues = {
   zoomIn: { hide: ['nPaint'], wait: 15, next: { ask: true } },
   zoomOut: {
     hide: ['baby31', 'black', 'pink'],
-    show: { tamsy: 'normal_comb' },
     wait: 5,
     next: { place: ['mom1'], show: { mom: 'come_in' }, sounds: { AppearSND: ['appearSound'] } },
   },

@@ -2,6 +2,7 @@
 import { endLevel } from '../beats';
 import type { Beats, Told } from '../script';
 import { mom } from './cast';
+import { AT_THE_TABLE } from './dressing';
 
 export const visitBeats: Beats = {
   m_mom1: {
@@ -29,7 +30,7 @@ export const visitBeats: Beats = {
   },
   h_baby4: {
     pick: { take: 'baby3', carry: 'Dbaby', point: 'drop_baby2', show: { Dbaby: 1 } },
-    drop: 'hitBaby2',
+    drop: AT_THE_TABLE,
     next: { enter: { tamsy: ['baby2', 'normal_bow'] }, ask: true },
   },
   h_Dsocks: {

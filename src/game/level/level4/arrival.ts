@@ -13,7 +13,6 @@ export const arrival: Next = {
 export const arrivalBeats: Beats = {
   j_jas11: {
     by: jasmine,
-    invites: 'jas4',
     pick: { on: 'hitLJas', hide: ['jas4'], carry: 'Djas', point: 'drop_jas1', show: { Djas: 0 } },
     drop: 'hitJas1',
     next: { enter: { jasmine: ['jas1', 'normal'] }, ask: true },
@@ -31,7 +30,7 @@ export const arrivalBeats: Beats = {
     next: {
       hush: ['knockSND'],
       place: ['mom1', 'baby1'],
-      show: { door: 1, teacher: 'normal', mom1: 'come_in', baby1: 'come_in' },
+      show: { door: 1, mom1: 'come_in', baby1: 'come_in' },
       sounds: doorOpens,
       wait: 10,
       next: { play: { 'baby1.b1': 1, 'mom1.m1': 1 } },
@@ -39,7 +38,6 @@ export const arrivalBeats: Beats = {
   },
   n_mom1: {
     by: mom,
-    invites: 'mom1',
     pick: { on: 'hitMom1', hide: ['mom1', 'baby1'], carry: 'Dmom', point: 'drop_mom2' },
     drop: 'hitMom2',
     next: {

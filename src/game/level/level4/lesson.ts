@@ -35,14 +35,14 @@ export const lessonBeats: Beats = {
     point: 'drink1',
     pick: { take: 'drink', hide: ['drink1'], carry: 'Ddrink', point: 'baby2' },
     drop: 'baby2',
-    next: { show: { teacher: 'normal', mia: 'drink', tamsy: 'Ddrink' }, ask: true },
+    next: { show: { mia: 'drink', tamsy: 'Ddrink' }, ask: true },
   },
   t_drink: {
     by: teacher,
     point: 'drink2',
     pick: { on: ['drink2', 'drink3'], hide: ['drink2', 'drink3'], carry: 'Ddrink', point: 'give_jas2' },
     drop: 'hitDrink',
-    next: { show: { teacher: 'normal', jasmine: 'drink', laila: 'drink' } },
+    next: { show: { jasmine: 'drink', laila: 'drink' } },
   },
 
   // All of them stand up to dance.
