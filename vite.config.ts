@@ -11,7 +11,10 @@ export default defineConfig({
   build: {
     outDir: 'dist',
     target: ['es2022', 'chrome89', 'safari15'],
+    // The game is one script, since all of it is needed at once; and most of the time goes into its drawings.
+    chunkSizeWarningLimit: 1000,
     rolldownOptions: {
+      checks: { pluginTimings: false },
       output: {
         codeSplitting: {
           groups: [

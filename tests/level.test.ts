@@ -5,7 +5,7 @@ import type { Part } from '../src/engine/part';
 import type { ClipForm, Layer } from '../src/engine/symbol';
 import { advanceTweens } from '../src/engine/tween';
 import { heroine, mother } from '../src/game/level/cast';
-import { tell } from '../src/game/level/index';
+import { closeLevel, tell } from '../src/game/level/index';
 import { nextMood } from '../src/game/level/moods';
 import type { Beat, Beats, Next, Script, Turn } from '../src/game/level/script';
 import { ANYWHERE } from '../src/game/level/script';
@@ -304,6 +304,24 @@ test('a sob is heard until she shows something else', () => {
   tamsy.show('laugh');
   tick(1);
   expect(sounds.sobbingSND).toBeUndefined();
+});
+
+test.each<[string, Beats, heard: boolean]>([
+  ['while the player is awaited', wash, true],
+  ['not while the story goes on by itself', {}, false],
+])('a look is heard %s', (_, beats, heard) => {
+  sounds.watchSND = undefined;
+  play(beats);
+  tick(OPEN + 80);
+  expect([part('baby1').currentLabel, Boolean(sounds.watchSND)]).toEqual(['watch', heard]);
+});
+
+test('nobody of a closed scene is heard', () => {
+  mom.show('laugh');
+  expect(sounds.SOUND_LAUGHM).toBeDefined();
+  closeLevel();
+  tick(1);
+  expect(sounds.SOUND_LAUGHM).toBeUndefined();
 });
 
 describe('a laugh', () => {

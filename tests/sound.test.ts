@@ -135,6 +135,14 @@ test('what cannot be played gives a handle that does nothing', async () => {
   expect(warn).toHaveBeenCalledOnce();
 });
 
+test('a sound that there is not is reported, and none that did not load', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  player.ids = new Set(['click', 'lost']);
+  for (const id of ['click', 'lost', 'clik']) player.play(id, false);
+  expect(error.mock.calls).toEqual([['There is no sound "clik"']]);
+  error.mockRestore();
+});
+
 test('sounds stand still while they are muted or the page is hidden', async () => {
   await touch();
   rests.length = 0;

@@ -1,11 +1,14 @@
-// Each row of each story names things that its scene has, labels that they know, and pictures that the bubbles show.
+// Each row of each story names things that its scene has, labels that they know, pictures that the bubbles show, and sounds that there are.
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { Clip } from '../src/engine/clip';
-import { create } from '../src/engine/library';
+import { create, symbolForm, symbolNames } from '../src/engine/library';
+import type { SymbolForm } from '../src/engine/symbol';
 import { scripts } from '../src/game/level';
 import type { Next, Place, Turn } from '../src/game/level/script';
 import '../src/library';
 
+const ids = new Set(readFileSync('sounds/sounds.tsv', 'utf8').match(/^\w+/gm));
 const inside = (scene: Clip, path: string) => path.split('.').reduce<Clip | undefined>((clip, name) => clip?.child?.(name), scene);
 
 test.each(Object.entries(scripts))('level %s', (level, { cast, beats, cues, prepare, start }) => {
@@ -20,6 +23,9 @@ test.each(Object.entries(scripts))('level %s', (level, { cast, beats, cues, prep
   const knows = (part: Clip | undefined, label: string | number | undefined, path: string) => {
     if (part && typeof label === 'string' && !(label in part.labels)) faults.add(`${path} without ${label}`);
   };
+  const hears = (id: string) => {
+    if (!ids.has(id)) faults.add(`no sound ${id}`);
+  };
   const places = (place: Place | undefined) => {
     if (place && !('anywhere' in Object(place))) for (const path of [place as string | string[]].flat()) find(path);
   };
@@ -32,7 +38,7 @@ test.each(Object.entries(scripts))('level %s', (level, { cast, beats, cues, prep
   const follow = (next: Next | undefined): void => {
     // What the moment decides is seen when the level is played.
     if (!next || typeof next === 'function') return;
-    const { hide = [], place = [], reveal = [], enter = {}, show = {}, play = {}, ask } = next as Turn;
+    const { hide = [], place = [], reveal = [], enter = {}, show = {}, play = {}, sounds = {}, ask } = next as Turn;
     for (const path of [...hide, ...place, ...reveal]) find(path);
     for (const [slot, label] of Object.values(enter)) knows(find(slot), label, slot);
     for (const [who, label] of Object.entries(show)) {
@@ -40,10 +46,12 @@ test.each(Object.entries(scripts))('level %s', (level, { cast, beats, cues, prep
       else if (typeof label === 'string' && !labels.has(label)) faults.add(`${who} without ${label}`);
     }
     for (const [path, label] of Object.entries(play)) knows(find(path), label, path);
+    for (const [id] of Object.values(sounds)) hears(id);
     if (typeof ask === 'string' && !(ask in beats)) faults.add(`no beat ${ask}`);
     follow(next.next);
   };
 
+  for (const { traits } of Object.values(cast)) for (const [, id] of Object.values(traits.voices ?? {})) hears(id);
   for (const next of [prepare, start, ...Object.values(cues)]) follow(next);
   for (const [name, beat] of Object.entries(beats)) {
     const { code = name, thought = code, by = Object.values(cast)[0]!, point, tap, pick, drop, spots, next } = beat;
@@ -54,4 +62,14 @@ test.each(Object.entries(scripts))('level %s', (level, { cast, beats, cues, prep
     follow(next);
   }
   expect([...faults]).toEqual([]);
+});
+
+test('each symbol that a clip shows is in the library', () => {
+  const strangers = (form: SymbolForm): string[] =>
+    ('layers' in form ? form.layers : []).flatMap(({ show }) => {
+      if (typeof show !== 'string') return strangers(show);
+      return symbolForm(show) ? [] : [show];
+    });
+  const faults = symbolNames().flatMap((name) => strangers(symbolForm(name)!).map((show) => `${name} shows ${show}`));
+  expect(faults).toEqual([]);
 });

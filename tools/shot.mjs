@@ -34,4 +34,8 @@ await withPage('tools/clips/shot.html', {}, async (page) => {
   );
   writeFileSync(values.out, Buffer.from(url.split(',')[1], 'base64'));
   console.log(values.out);
+}).catch(({ message }) => {
+  // Without the way through the page's code.
+  console.error(message.split('\n')[0]);
+  process.exitCode = 1;
 });

@@ -72,6 +72,7 @@ export async function loadAllFiles(game: Game, progress: (share: number) => void
   const font = unlessStalled(document.fonts.load('600 20px Fredoka')).catch(console.error);
   // Without one of its scripts the game can't be played, whatever else is still to come.
   const [, , ...loaded] = await Promise.all([preload(queue, { progress, failed }), font, ...scripts]);
+  loaded[0].player.ids = new Set(sounds.map(({ id }) => id));
   return loaded;
 }
 

@@ -42,9 +42,8 @@ export async function open([, loaded, links]: LoadedScripts): Promise<void> {
   loaded.createWelcome();
   showLayers();
   await pause(100);
-  loading.classList.add('done');
-  loading.addEventListener('transitionend', () => {
-    loading.hidden = true;
-  });
   void window.appIsReady.then(() => links.initAd());
+  loading.classList.add('done');
+  await Promise.allSettled(loading.getAnimations().map(({ finished }) => finished));
+  loading.hidden = true;
 }

@@ -82,7 +82,8 @@ export function followPlayer(callPause: () => void): void {
 
 /** The game alone answers to fingers and mouse buttons. */
 export function preventGestures(): void {
-  const prevent = (event: Event) => event.preventDefault();
+  // A touch that the browser has taken for itself can't be held back any more.
+  const prevent = (event: Event) => event.cancelable && event.preventDefault();
   document.addEventListener('contextmenu', prevent);
   document.addEventListener('dragstart', prevent);
   document.addEventListener('touchmove', prevent, { passive: false });

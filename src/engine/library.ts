@@ -31,7 +31,7 @@ export function make(show: string | SymbolForm): Part {
   const form = typeof show === 'string' ? symbols.get(show) : show;
   const name = typeof show === 'string' ? show : '';
   if (!form) {
-    if (!missed.has(name)) console.warn(`There is no symbol "${name}"`);
+    if (!missed.has(name)) console.error(`There is no symbol "${name}"`);
     missed.add(name);
     return new Clip({ layers: [] }, name);
   }

@@ -124,6 +124,9 @@ let volume = 1;
 let muted = false;
 
 export const player = {
+  /** The ids of all sounds that there are, whether or not their files have come. Any other is a mistake. */
+  ids: undefined as ReadonlySet<string> | undefined,
+
   /** The master volume. */
   get volume(): number {
     return volume;
@@ -145,6 +148,7 @@ export const player = {
   },
 
   play(id: string, loop: boolean): Sound {
+    if (player.ids?.has(id) === false) console.error(`There is no sound "${id}"`);
     const playing = voices.get(id) ?? [];
     voices.set(id, playing);
     const voice = new Playing((ended) => {

@@ -31,9 +31,7 @@ export const stopAllSounds = (): void => end((handle) => !isMusic(handle));
 export function startMusic(handle: keyof typeof PIECES): void {
   stopOtherMusic();
   const [id, volume] = PIECES[handle];
-  const music = playSound(id, true);
-  music.volume = volume;
-  sounds[handle] = music;
+  sounds[handle] = playSound(id, true, volume);
 }
 
 /** The level's music makes room for another tune, down to a share of its volume, and comes back. */

@@ -34,5 +34,7 @@ export async function openGame(
   await prepare?.(page);
   // Some tests hold files back, and the page then never counts as loaded.
   await page.goto(inject('address'), { waitUntil: 'commit' });
+  // What is not there yet would count as hidden.
+  await page.waitForSelector('#preloader_tamsy', { state: 'attached' });
   return { page, faults };
 }

@@ -7,6 +7,7 @@ import { images } from '../../src/engine/images';
 import { create } from '../../src/engine/library';
 import type { Part } from '../../src/engine/part';
 import { picturesOf } from '../../src/engine/pictures';
+import { resetScore } from '../../src/story/state';
 
 /** A clip sent to a frame or label, then played on for some ticks. */
 interface Still {
@@ -54,8 +55,11 @@ export function spread(part: Part, into: Box = { left: 1e4, top: 1e4, right: -1e
 
 /** The clip as it stands after a still's steps, on a root of its own. */
 export function posed({ name, frame, ticks }: Still): Clip {
+  // Clips that count their passes count them there.
+  resetScore();
   const root = new Clip({ layers: [], frames: 1 });
   const clip = root.add(create(name));
+  if (typeof frame === 'string' && !(frame in clip.labels)) throw new Error(`"${name}" has no label "${frame}"`);
   root.tick();
   // A clip that stands still by itself waits on the frame; others run on from it.
   if (frame !== 0 && clip.paused) clip.gotoAndStop(frame);

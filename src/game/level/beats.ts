@@ -95,7 +95,7 @@ function awaited(): Place | undefined {
 /** Spots are rubbed now, and not pressed. */
 const rubs = (): boolean => isOpen && Boolean(beat()!.spots?.rub && (!beat()!.pick || state.dragObject));
 
-/** What is awaited, for the tools that play by themselves. */
+/** What is awaited of the player; nothing while the story goes on by itself. */
 export function task(): { name: string; on: Place; rubs: boolean } | undefined {
   const on = awaited();
   if (!on) return undefined;

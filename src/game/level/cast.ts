@@ -6,6 +6,11 @@ type Own = Partial<Traits>;
 
 /** The voice of who claps. */
 export const claps = ['SOUND_CLAP', 'ClapSound', true] as const;
+/**
+ * How loud looks, whimpers and sobs are, which are heard again and again for as long as the child needs: well below what is said. Sobs
+ * are soft by themselves.
+ */
+export const [WAITS, SOBS] = [0.35, 0.5];
 const giggles = ['SOUND_LAUGH', 'LaughSound', true] as const;
 
 export const heroine = (own: Own): Character =>
@@ -17,9 +22,9 @@ export const heroine = (own: Own): Character =>
     looksRound: true,
     ...own,
     voices: {
-      watch: ['watchSND', 'WatchSound'],
-      tense: ['tenseSND', 'TensedSound'],
-      sob: ['sobbingSND', 'SobSound', true],
+      watch: ['watchSND', 'WatchSound', false, WAITS],
+      tense: ['tenseSND', 'TensedSound', false, WAITS],
+      sob: ['sobbingSND', 'SobSound', true, SOBS],
       ...own.voices,
       laugh: giggles,
       end_laugh: giggles,

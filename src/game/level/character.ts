@@ -4,6 +4,7 @@ import type { Placement } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Names } from '../../story/state';
 import { state } from '../../story/state';
+import { task } from './beats';
 import { calmMood, nextMood } from './moods';
 import { at, send } from './scene';
 
@@ -125,6 +126,12 @@ export class Character {
     if (label) this.show(label);
   }
 
+  /** Nobody stands for her any more, as the scene has gone. */
+  leave(): void {
+    this.hush();
+    Object.assign(state, { [this.traits.clip]: undefined });
+  }
+
   hush(): void {
     if (!this.heard) return;
     stopSound(sounds[this.heard.handle]);
@@ -169,9 +176,11 @@ export class Character {
     if (this.heard?.kind === 'watch') this.heard = undefined;
     this.hush();
     if (!voice) return;
-    const [handle, sound, loop, volume = 1] = voice;
-    sounds[handle] = Object.assign(playSound(sound, loop), { volume });
+    const [handle, ...sound] = voice;
     this.heard = { kind, handle };
+    // While the story goes on by itself somebody may be speaking, and who looks round listens.
+    if (kind === 'watch' && !task()) return;
+    sounds[handle] = playSound(...sound);
   }
 
   private losePatience(): void {

@@ -20,7 +20,7 @@ export const scripts: { readonly [level: number]: Script } = { 1: level1, 2: lev
 /** The breath before a level's first hint. */
 const START_WAIT = 30;
 
-let stopListening = () => {};
+let leave = () => {};
 
 /** Sets up a level's scene, which is new on the stage, and runs its story; `end` is called once, when the story is told. */
 export function openLevel(scene: Clip, level: number, end: () => void): void {
@@ -54,14 +54,18 @@ export function tell(scene: Clip, script: Script, end: () => void): void {
     for (const who of Object.values(script.cast)) who.tick();
   });
   scene.on('mousedown', press);
-  stopListening = stage.onMove(move);
+  const stopListening = stage.onMove(move);
+  leave = () => {
+    stopListening();
+    for (const who of Object.values(script.cast)) who.leave();
+  };
 }
 
 const heard = (cues: Partial<Told>): Partial<Cues> => Object.fromEntries(Object.entries(cues).map(([cue, next]) => [cue, () => go(next)]));
 
-/** The scene is about to leave the stage: takes away what the level listens to outside of it. */
+/** The scene is about to leave the stage: takes away what the level listens to outside of it, and those who stood in it. */
 export function closeLevel(): void {
-  stopListening();
+  leave();
   fulfil(undefined);
 }
 

@@ -18,7 +18,7 @@ export interface Turn {
   /** Parts of the scene that play from a label or frame on. */
   readonly play?: { readonly [part: string]: string | number };
   /** By the handles that end them. */
-  readonly sounds?: { readonly [handle: string]: readonly [sound: string, loop?: boolean] };
+  readonly sounds?: { readonly [handle: string]: readonly [sound: string, loop?: boolean, volume?: number] };
   /** Whoever the next beat belongs to wishes for it. A name leads on to another beat. */
   readonly ask?: true | string;
   /** What follows: at once, after that many ticks, or when those shown here have laughed. */

@@ -30,7 +30,7 @@ export function go(next: Next | undefined): void {
     else send(at(who), target);
   }
   for (const [part, from] of entries(turn.play)) at(part).gotoAndPlay(from);
-  for (const [handle, [sound, loop]] of entries(turn.sounds)) sounds[handle] = playSound(sound, loop);
+  for (const [handle, sound] of entries(turn.sounds)) sounds[handle] = playSound(...sound);
   if (turn.ask) ask(turn.ask);
   const goOn = () => go(turn.next);
   if (turn.wait === 'laugh') after(laugh, whileLaughing(turn, goOn));

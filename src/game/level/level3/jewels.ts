@@ -59,7 +59,7 @@ export const jewelCues = {
 
   // While she combs her hair the dog runs in, and wants to be pretty too.
   dog1Come: { place: ['dog1'], play: { 'dog1.d1': 2 } },
-  dogCame: { hide: ['dog1'], place: ['dog2'], show: { dog2: 'bark' }, sounds: { barkSND: ['dogBark'] } },
+  dogCame: { hide: ['dog1'], place: ['dog2'], show: { dog2: 'bark' } },
   combDone: { reveal: ['box.comb'], show: { tamsy: 'u_also_want' } },
   uWantDress: { show: { dog2: 'jump', tamsy: 'look_dog2' }, wait: 60, next: { show: { tamsy: 'say_ok1' } } },
   saidOK: {

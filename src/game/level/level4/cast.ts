@@ -1,5 +1,5 @@
 // Level 4: six of them in the ballet class.
-import { heroine, mother } from '../cast';
+import { heroine, mother, SOBS, WAITS } from '../cast';
 import type { Traits } from '../character';
 import { Character } from '../character';
 
@@ -26,12 +26,12 @@ export const teacher = new Character({
 
 /** The classmates lose patience alike, each in a voice of her own. */
 const classmate = (name: 'Mia' | 'Jas' | 'Laila', own: Omit<Traits, 'voices'>): Character => {
-  const sob = [`SOUND_SOB${own.letter}`, `sob${name}`, true] as const;
+  const sob = [`SOUND_SOB${own.letter}`, `sob${name}`, true, SOBS] as const;
   return new Character({
     ...own,
     voices: {
-      watch: [`SOUND_WATCH${own.letter}`, `watch${name}`],
-      tense: [`SOUND_TENSE${own.letter}`, `tense${name}`],
+      watch: [`SOUND_WATCH${own.letter}`, `watch${name}`, false, WAITS],
+      tense: [`SOUND_TENSE${own.letter}`, `tense${name}`, false, WAITS],
       sob,
       jas_fall: sob,
       laugh: [`SOUND_${own.letter}LAUGH`, `laugh${name}`, true, AMONG_MANY],

@@ -1,5 +1,6 @@
 // Toes are tapped until three of them fall, friends help each other up, and all dance together. Then comes her pirouette.
 import { endLevel } from '../beats';
+import { SOBS } from '../cast';
 import type { Beats, Told } from '../script';
 import { applause } from '../sounds';
 import { mia, teacher } from './cast';
@@ -75,7 +76,7 @@ export const danceCues = {
   tapDoneH: {
     hush: ['SOUND_FALL', 'SOUND_FALL1'],
     show: { teacher: 'tense' },
-    sounds: { sobbingSND: ['SobSound', true] },
+    sounds: { sobbingSND: ['SobSound', true, SOBS] },
     wait: 10,
     next: { ask: true },
   },
