@@ -1,5 +1,5 @@
 // The girls as the story knows them, each on her places in the room, and as she hangs on the pointer.
-import type { ClipForm, Symbols } from '../../engine/symbol';
+import type { ClipForm, Stop, Symbols } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
 import { states } from '../figure/states';
 import { during, move } from '../motion';
@@ -14,16 +14,21 @@ interface Place {
   readonly y?: number;
   /** She sits, and has no shadow on the floor. */
   readonly seated?: true;
+  /** How far from her place the dance leads her, and how much nearer to the viewer: there she waits at "normal1". */
+  readonly far?: Stop;
 }
 
 /** The clips of these labels bring their own shadow along. */
 const GOING = new Set(['tap_toe', 'dance2', 'come_in']);
 
-function girl(table: Parameters<typeof states>[0], { y = 0, seated }: Place = {}): ClipForm {
-  const { top, on, bodies } = states(table);
+function girl(table: Parameters<typeof states>[0], { y = 0, seated, far }: Place = {}): ClipForm {
+  const { top, on, bodies, labels } = states(table);
   const standing = table.flatMap(([label]) => (GOING.has(label) ? [] : label));
   const shadow = seated ? [] : [{ ...SHADOW, y: SHADOW.y! + y, play: on(...standing) }];
-  return top([...shadow, ...bodies({ y }, { laylacome: { name: 'l1' } })]);
+  const layers = [...shadow, ...bodies({ y }, { laylacome: { name: 'l1' } })];
+  if (!far) return top(layers);
+  const there = labels.normal1!;
+  return top(move(layers, [0, 0], { 0: { ease: 'hold' }, [there]: { ...far, ease: 'hold' }, [there + 1]: {} }));
 }
 
 export const tops: Symbols = {
@@ -72,24 +77,27 @@ export const tops: Symbols = {
     ],
     { seated: true },
   ),
-  Jasmine: girl([
-    ['normal', 'J_normal04'],
-    ['watch', 'J_normal04watch'],
-    ['tense', 'J_tence'],
-    ['sob', 'J_sobbing'],
-    ['pose1', 'J_normalballerinapose'],
-    ['dance1', 'J_normalpirouella'],
-    ['jas_fall', 'J_normalpirouellacopy'],
-    ['on_toe', 'J_normalpose'],
-    ['laugh', 'J_normal04copy3'],
-    ['clap', 'J_clapp'],
-    ['hand_front', 'J_normal04copy8'],
-    ['hand_in_front', 'J_normal04copy4'],
-    ['tap_toe', 'hgtrtrt'],
-    ['dance2', 'hgtrtrtcopy'],
-    ['normal1', 'J_normal04'],
-    ['laugh1', 'J_normal04laugh'],
-  ]),
+  Jasmine: girl(
+    [
+      ['normal', 'J_normal04'],
+      ['watch', 'J_normal04watch'],
+      ['tense', 'J_tence'],
+      ['sob', 'J_sobbing'],
+      ['pose1', 'J_normalballerinapose'],
+      ['dance1', 'J_normalpirouella'],
+      ['jas_fall', 'J_normalpirouellacopy'],
+      ['on_toe', 'J_normalpose'],
+      ['laugh', 'J_normal04copy3'],
+      ['clap', 'J_clapp'],
+      ['hand_front', 'J_normal04copy8'],
+      ['hand_in_front', 'J_normal04copy4'],
+      ['tap_toe', 'hgtrtrt'],
+      ['dance2', 'hgtrtrtcopy'],
+      ['normal1', 'J_normal04'],
+      ['laugh1', 'J_normal04laugh'],
+    ],
+    { far: { x: -111, y: -3, scaleX: 1.04, scaleY: 1.04 } },
+  ),
 
   Laylacopy: girl([
     ['normal', 'L_normal'],
@@ -110,21 +118,24 @@ export const tops: Symbols = {
     ],
     { seated: true },
   ),
-  Layla: girl([
-    ['normal', 'L_normal'],
-    ['watch', 'L_normalwatch'],
-    ['tense', 'L_tence'],
-    ['sob', 'L_sobbing'],
-    ['on_toe', 'L_normalpose'],
-    ['laugh', 'L_normalcopy4'],
-    ['clap', 'L_clapp'],
-    ['hand_front', 'L_normalcopy10'],
-    ['hand_in_front', 'L_normalcopy5'],
-    ['tap_toe', 'vvdgrrhh'],
-    ['dance2', 'vvdgrrhhcopy'],
-    ['normal1', 'L_normal'],
-    ['laugh1', 'L_normallaugh'],
-  ]),
+  Layla: girl(
+    [
+      ['normal', 'L_normal'],
+      ['watch', 'L_normalwatch'],
+      ['tense', 'L_tence'],
+      ['sob', 'L_sobbing'],
+      ['on_toe', 'L_normalpose'],
+      ['laugh', 'L_normalcopy4'],
+      ['clap', 'L_clapp'],
+      ['hand_front', 'L_normalcopy10'],
+      ['hand_in_front', 'L_normalcopy5'],
+      ['tap_toe', 'vvdgrrhh'],
+      ['dance2', 'vvdgrrhhcopy'],
+      ['normal1', 'L_normal'],
+      ['laugh1', 'L_normallaugh'],
+    ],
+    { far: { x: -96, y: -25, scaleX: 1.016, scaleY: 1.016 } },
+  ),
 
   /** Laila comes in through the door. */
   laylacome: {

@@ -1,10 +1,14 @@
 // What Tamsy thinks of in level 2: the second bath.
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
+import type { Pivot } from '../motion';
 import { move, there, towards } from '../motion';
 import { pose } from '../pose';
 import { bubble, thoughts } from './bubble';
 import { balloonBursts, carried, tapped } from './pictures';
+
+/** Where the water comes from when the hand shower is tapped. */
+const SHOWER_HEAD: Pivot = [-16, -48];
 
 const HAND: Layer = { show: 'handcursor', play: single(0) };
 
@@ -46,7 +50,7 @@ export const level2: Symbols = {
 
   hint01thinkingtamsys02: thoughts(34, {
     '': 'Symbol3',
-    'h_shower1 h_shower2': tapped('thought-2-h_shower'),
+    'h_shower1 h_shower2': tapped('thought-2-h_shower', {}, SHOWER_HEAD),
     'h_Dsoap h_Dsoap1 h_Dsoap2': carried('thought-h_Dsoap'),
     h_Dsponge: carried('thought-2-h_Dsponge'),
     h_Ddoll: carried('thought-2-h_Ddoll'),

@@ -88,7 +88,7 @@ export function tapped(id: string, edits: Edits = {}, source?: Pivot): ClipForm 
   const layers = pose(id, edits);
   const hand = layers.find((layer) => layer.name === 'hand')!;
   const { x = 0, y = 0, scaleX = 1 } = hand;
-  const aside: Stop = { x: x + 9 * scaleX, y: y + 9, ease: 0.4 };
+  const aside: Stop = { x: x + 9 * scaleX, y: y + 4, ease: 0.4 };
   const taps: ByFrame<Stop> = {
     0: aside,
     [TAP - 5]: { ...aside, ease: -0.7 },

@@ -21,7 +21,9 @@ const HELLO = 59;
 /** One arm hangs at rest, the other does this. */
 const near = (reach: Arm['reach'], hand: number = hands.rest): Look['arms'] => ({ right: { reach, hand } });
 
-const shown: { readonly [clip: string]: readonly [frames: number, look: Look] } = {
+const shakes = between(4, { x: 66, y: 6, bend: 0 }, { x: 54, y: 10, bend: 26 });
+
+const shown: { readonly [clip: string]: readonly [frames: number, look: Look, folded?: boolean] } = {
   bodyBaby34normaltable: [24, { motion: moods.normal.motion }],
   bodyBaby34watchtable: [25, { eyes: 'watch', mouth: 'laugh', motion: moods.watch.motion }],
   // A finger at her lips, a fist at her eye
@@ -40,7 +42,17 @@ const shown: { readonly [clip: string]: readonly [frames: number, look: Look] } 
   ],
   // She giggles behind her hand.
   bodyBaby34laughtable: [13, { mouth: 'laugh', motion: moods.laugh.motion, arms: near({ x: -4, y: 10, bend: 10 }, hands.aslant) }],
-  bodyBaby34crytable: [9, { eyes: 'cry', mouth: 'cry' }],
+  // Both hands before her face, shaking
+  bodyBaby34crytable: [
+    9,
+    {
+      eyes: 'cry',
+      mouth: 'cry',
+      motion: { head: there(4, { rotation: 2, x: 1.5 }) },
+      arms: { left: { reach: shakes, hand: hands.flat }, right: { reach: shakes, hand: hands.flat } },
+    },
+    true,
+  ],
 };
 
 const up: Reach = { x: 88, y: 0, bend: -14 };
@@ -70,7 +82,9 @@ const greeting = () =>
   });
 
 export const besideMom: Symbols = {
-  ...Object.fromEntries(Object.entries(shown).map(([clip, [frames, look]]) => [clip, acted(() => turned(look), { frames })])),
+  ...Object.fromEntries(
+    Object.entries(shown).map(([clip, [frames, look, folded]]) => [clip, acted(() => turned(look, folded), { frames })]),
+  ),
 
   // She looks at Mia, and turns back to the room.
   bodyBaby34normaltablecopy: acted(

@@ -83,13 +83,14 @@ const tear: Layer = { show: 'teardrop', x: 4, y: 26, scaleX: 1.6, scaleY: 1.6 };
 
 const pair = (mood: keyof typeof EYES, sight: Sight, brows?: readonly Sight['brows'][]): Symbols =>
   Object.fromEntries(EYES[mood].map((eye, i) => [eye, eyes(LIDS[i]!, { ...sight, ...(brows && { brows: brows[i]! }) })]));
-const crying: ClipForm = {
+/** Squeezed shut towards her nose, with tears that run down over the cheek. `side` is -1 for the eye on the viewer's left. */
+const crying = (side: number, wide: number): ClipForm => ({
   layers: [
-    { show: '_19', scaleX: 1.3, scaleY: 1.42 },
-    { show: 'eyedrops', y: 14 },
+    { show: '_19', scaleX: -side * wide, scaleY: 1.3 },
+    { show: 'eyedrops', x: 10 * side, y: 12, scaleX: side, rotation: 65 * side },
   ],
   frames: 1,
-};
+});
 
 export const turnedEyes: Symbols = {
   ...pair('normal', {}),
@@ -97,6 +98,6 @@ export const turnedEyes: Symbols = {
   ...pair('watch', { gaze: glance, frames: 73 }),
   ...pair('tense', { gaze: glance, frames: 73 }, worried(14, 2)),
   ...pair('sob', { tears: [tear] }, worried(18, 3)),
-  Eye01copy: crying,
-  Eye02copy: crying,
+  Eye01copy: crying(1, 1.25),
+  Eye02copy: crying(-1, 1.1),
 };
