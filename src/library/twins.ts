@@ -62,12 +62,12 @@ const TWINS: { readonly [model: string]: string } = {
   mh2copy2_1: 'mh2copy2',
   mh5: 'mh5_1',
   mh6copy2: 'mh6copy2_1',
-  dogmouthcopy_1: 'dogmouthcopy',
   balerinamusictoycopy_1: 'balerinamusictoycopy',
   mc_bothearringsstep3: 'mc_bothearringsstep3_1',
   jewellarbox: 'jewellarbox_1',
   fedfew: 'fedfew_1',
-  fege: 'fege_1 shoeq_1',
+  fege: 'fege_1',
+  shoeq: 'shoeq_1',
 
   // The button "next", and two letters
   Symbol44copy: 'Symbol44',

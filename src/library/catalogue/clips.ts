@@ -49,7 +49,7 @@ const loops: Symbols = {
   Symbol222: { layers: [{ show: 'Symbol223', motion: { 0: { alpha: 1, ease: 0.62 }, 8: { alpha: 0.35, ease: 0.62 }, 15: { alpha: 1 } } }] },
 };
 
-/** Hands, legs and the doll's eyes, of which only frame 0 is drawn, and how many frames they have. */
+/** Hands, legs, the dog's mouth and the doll's eyes, of which only frame 0 is drawn, and how many frames they have. */
 const FIRST_ONLY: { readonly [clip: string]: readonly [picture: string, frames: number] } = {
   mh1copy2: ['_24', 2],
   mh1: ['_28', 2],
@@ -63,6 +63,7 @@ const FIRST_ONLY: { readonly [clip: string]: readonly [picture: string, frames: 
   B_leg2copy2: ['_14', 2],
   B_leg2copy_1: ['_14', 2],
   doll1neye: ['blink001', 40],
+  dogmouthcopy: ['dogmouthcopy_1', 7],
 };
 
 const firstOnly: Symbols = Object.fromEntries(

@@ -7,7 +7,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   // The heroine
   _6: 'hairshape01', // side tuft of pinned-up hair, viewer's right
   _7: 'hairpin01', // hair clip with a flower
-  _182_1: 'FDFDDDV_1 FDFDDDV dgggh yiy67 yiy67copy Symbol48', // small red flower
+  _182_1: 'FDFDDDV_1 FDFDDDV', // small red flower
   _184: 'ggdfdwew_1 ggdfdwew', // round jewel of bow and dress
   Bitmap11: 'Symbol196', // pair of earrings as worn on the loose-hair head
   Tween58: 'Tween59', // head with combed-up hair and earrings
@@ -100,8 +100,8 @@ const HOLDERS: { readonly [held: string]: string } = {
   _149: 'dogleg1 dogleg2 dogleg3 dogleg4 dogleg1_1 dogleg2_1 dogleg3_1 dogleg4_1', // dog: leg with paw
   _160: 'dogtail dogtail_1', // dog: tail, raised
   _161: 'papudresscopy', // dog dress with two blue patches, empty, as it hangs and is carried
-  _162: 'hint0002 sbssbs', // dog bow: the two loops and tails
-  _58: 'hint00008copy dollew doll_1 doll1nlips hair992 dsfdwcopy fdsfdfde', // the doll, whole, with its eyes
+  _162: 'hint0002', // dog bow: the two loops and tails
+  _58: 'hint00008copy dollew doll_1', // the doll, whole, with its eyes
   _59: 'hthjy', // flying toy: upper wing
   _60: 'grw', // flying toy: lower wing
   _88: 'kgfbb', // wind-up frog: body with the face, side view, facing left, key on its back
@@ -276,7 +276,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   _115: 'Symbol22', // star burst: glint with four points
   _116: 'Symbol23', // star burst: teal star
   _117: 'Symbol24', // star burst: small heart
-  _118: 'Symbol26 Symbol16_1', // star burst: dot of glitter
+  _118: 'Symbol26', // star burst: dot of glitter
   _119: 'Tween3 Tween4', // star burst: soft glow
   _120: 'bcacga_1 bcacga', // gift: loop of the ribbon bow
   _121: 'bvxzvzs_1 bvxzvzs', // gift: tail of the ribbon bow

@@ -1,14 +1,47 @@
 // What Tamsy and her mom think of in level 3: dressing up.
-import type { Symbols } from '../../engine/symbol';
+import type { Layer, Rect, Symbols } from '../../engine/symbol';
+import { pose } from '../pose';
 import { bubble, thoughts } from './bubble';
 import { carried, swaying, tapped } from './pictures';
+
+/** A part of the sheets in another colour: how much of its own it keeps, and what red, green and blue are added. */
+const tinted = (cache: Rect, keep: number, ...add: readonly [red: number, green: number, blue: number]): Partial<Layer> => ({
+  cache,
+  filters: [{ multiply: [keep, keep, keep, 1], add: [...add, 0] }],
+});
+
+const lock = tinted([-18, -7, 40, 120], 0.53, 75.67, 33.84, 3.76);
+const ringlet = tinted([-12, -4, 26, 62], 0.53, 75.67, 33.84, 3.76);
+/** She is drawn golden and pink; her hair becomes copper, her top orange. */
+const littleDoll = {
+  layers: pose('little-doll', {
+    hair992: lock,
+    'hair992#2': lock,
+    dsfdwcopy: ringlet,
+    'dsfdwcopy#2': ringlet,
+    fdsfdfde: tinted([-28, -6, 56, 56], 1, 0, -80, -255),
+  }),
+};
+
+const BLOSSOM: Rect = [-14, -14, 28, 28];
+const orange = tinted(BLOSSOM, 1, 0, -75, 0);
+/** Her jewel box has one kind of blossom in many colours. */
+const print = {
+  layers: pose('jewel-box-print', {
+    'yiy67copy#2': orange,
+    'yiy67copy#3': tinted(BLOSSOM, 1, -62, -69, 117),
+    'yiy67copy#5': orange,
+    'yiy67copy#6': tinted(BLOSSOM, 1, -108, 0, 0),
+    'yiy67copy#8': orange,
+  }),
+};
 
 export const level3: Symbols = {
   hinttamsyste03: bubble('hint-bubble-large', 'hint01thinkingtamsys03', 'actHintH'),
   hintmomste03: bubble('hint-bubble', 'hint01thinkingmom3', 'actHintM'),
 
   hint01thinkingtamsys03: thoughts(36, {
-    h_Dgift: carried('thought-3-h_Dgift'),
+    h_Dgift: carried('thought-3-h_Dgift', { her: { show: littleDoll } }),
     h_openBox: tapped('thought-3-h_openBox'),
     'h_openC1 h_openC2': tapped('thought-3-h_openC'),
     h_Ddress: carried('thought-3-h_Ddress'),
@@ -23,7 +56,7 @@ export const level3: Symbols = {
     h_Ddoll: carried('thought-3-h_Ddoll'),
     h_Ddoll1: carried('thought-3-h_Ddoll1'),
     h_Ddoll2: carried('thought-3-h_Ddoll2'),
-    h_openJwell: tapped('thought-3-h_openJwell'),
+    h_openJwell: tapped('thought-3-h_openJwell', { thing: { show: print } }),
     h_Dnecklace: carried('thought-3-h_Dnecklace'),
     h_DearRing: carried('thought-3-h_DearRing'),
     h_Dcomb: carried('thought-3-h_Dcomb'),
