@@ -8,6 +8,13 @@ import { state } from '../story/state';
 
 export const rest: Script = (clip) => clip.stop();
 
+/** On the first frame of doors that shut: they stand on their last if nobody has opened them yet. */
+export const already =
+  (shut: number): Script =>
+  (clip) => {
+    if (clip.parent!.age < 3) clip.gotoAndStop(shut);
+  };
+
 /** A tap anywhere on it is a tap on the whole thing. */
 export const whole: Script = (clip) => {
   clip.mouseChildren = false;

@@ -4,7 +4,7 @@ import { free, off, rect, synched } from '../../engine/symbol';
 import { during, living, move, there } from '../motion';
 import { pose } from '../pose';
 import { asOne, plays, rest, silences } from '../scripts';
-import { openingDoor } from './class-door';
+import { openingDoor, shuttingDoor } from './class-door';
 
 /** Three knocks, in time with their sound. */
 const KNOCKS = [0, 6, 12];
@@ -33,17 +33,14 @@ export const balletRoom: Symbols = {
   // Shut, open, and shut while somebody knocks.
   do220: {
     layers: [
-      { show: 'shut-door', play: during(0, 0, free) },
+      { show: 'shutting-class-door', play: during(0, 0, free) },
       { show: 'opening-class-door', play: during(1, 1, free) },
       { show: 'knocked-door', play: { 0: off, 2: free } },
     ],
     frames: 3,
     scripts: { 0: asOne },
   },
-  'shut-door': {
-    layers: pose('do220', { _386: { motion: { 0: { scaleX: 0.86 }, 3: { scaleX: 1 }, 5: { scaleX: 0.98 }, 7: { scaleX: 1 } } } }),
-    scripts: { 7: rest },
-  },
+  'shutting-class-door': shuttingDoor,
   'opening-class-door': openingDoor,
   'knocked-door': { layers: pose('do220-2', { _386: { motion: knocks({ scaleX: 0.975 }, { scaleX: 1 }) } }), frames: 60 },
   knock: {

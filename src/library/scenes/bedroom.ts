@@ -4,7 +4,7 @@ import { free, hitArea, off, rect } from '../../engine/symbol';
 import type { Pivot } from '../motion';
 import { during, move, towards } from '../motion';
 import { pose } from '../pose';
-import { asOne, rest, tells } from '../scripts';
+import { already, asOne, rest, tells } from '../scripts';
 
 /** Hangs in the open cupboard, and swings out after the doors have flown open. */
 const hung = ({ name, ...thing }: Layer, { x = 0, y = 0 }: Layer): Layer => ({
@@ -113,13 +113,7 @@ export const bedroom: Symbols = {
   },
   'shut-doors': {
     layers: doors({ 0: 0.86, 3: 1, 5: 0.97, 7: 1 }),
-    scripts: {
-      // They have been shut all along, if nobody has opened them yet.
-      0: (clip) => {
-        if (clip.parent!.age < 3) clip.gotoAndStop(7);
-      },
-      7: rest,
-    },
+    scripts: { 0: already(7), 7: rest },
   },
   'opening-doors': {
     layers: [

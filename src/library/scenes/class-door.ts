@@ -3,13 +3,19 @@ import type { ClipForm, Layer } from '../../engine/symbol';
 import { rect } from '../../engine/symbol';
 import { placer } from '../../engine/timeline';
 import { glide } from '../pose';
-import { rest } from '../scripts';
+import { already, rest } from '../scripts';
 
 const OPEN = 14;
 /** Where it stands in the scene, and how wide it is. */
 const [DOOR, WIDTH] = [467.6, 96.4];
 
 export const openingDoor: ClipForm = { layers: glide({ 0: 'do220', [OPEN]: 'do220-1' }), scripts: { [OPEN]: rest } };
+
+const SHUT = 7;
+export const shuttingDoor: ClipForm = {
+  layers: glide({ 0: 'do220-1', [SHUT]: 'do220' }),
+  scripts: { 0: already(SHUT), [SHUT]: rest },
+};
 
 /** Who comes in, seen as far as the door is open; `x` and `size` tell where in the scene she stands meanwhile. */
 export function behindDoor(layers: readonly Layer[], x: number, size: number): ClipForm {

@@ -28,6 +28,12 @@ const onWaist: Stance = { ...waist, head: { y: -1.5, rotation: 2 } };
 /** High on her toes, one foot beside the other. */
 const onToes: Stance = { body: { y: -16 }, feet: { left: { x: 6, point: 1 }, right: { x: -6, point: 1 } } };
 const plie: Stance = { body: { y: 12 }, head: { y: 2, rotation: -3 }, left: 'low', right: 'low' };
+const opens: Stance = {
+  body: { y: -6 },
+  left: 'second',
+  right: 'second',
+  feet: { left: { x: 3, point: 0.6 }, right: { x: -3, point: 0.6 } },
+};
 const stretched: Stance = { ...onToes, head: { rotation: -5 }, left: 'high', right: 'second' };
 export const before: Stance = { ...onToes, head: { rotation: 3, y: 1 }, left: 'first', right: 'first' };
 
@@ -81,7 +87,7 @@ export const lesson: Symbols = {
   ),
 
   // Up on her toes
-  teacher01pose: steps({ 0: {}, 4: plie, 11: { ...stretched, body: { y: -18 } }, 14: stretched }, becomes('normal1'), {
+  teacher01pose: steps({ 0: {}, 4: plie, 8: opens, 12: { ...stretched, body: { y: -18 } }, 14: stretched }, becomes('normal1'), {
     mouth: 'cheerful',
   }),
   teacher01posefronthandcopy: holds(stretched, { ...stretched, head: { rotation: -7, y: -2 } }, 19, 'cheerful'),

@@ -74,6 +74,8 @@ const swaysBack: Stance = { body: { x: 4, rotation: 2 }, head: { rotation: 5 }, 
 /** With the hand that is away from the bubble. */
 const waving: Stance = { body: { rotation: -1 }, head: { rotation: -5 }, right: 'waving' };
 const waved: Stance = { ...waving, head: { rotation: -2 }, right: 'waves' };
+/** On its way up or down her hand passes beside her, and not before her face. */
+const aside: Stance = { right: 'offers' };
 /** She bends her knees, one foot behind the other, and her head. */
 const curtsy: Stance = {
   body: { y: 13, rotation: -1 },
@@ -129,7 +131,7 @@ export const talks: Symbols = {
   teachernormalOhsheiscutecopy4: talk({
     said: [[15, FIRST, LIPS]],
     at: { 0: 'mom' },
-    stances: { 0: {}, 8: waved, 13: waving, 18: waved, 23: waving, 28: waved, 40: curtsy, 48: curtsy, 67: {} },
+    stances: { 0: {}, 4: aside, 8: waved, 13: waving, 18: waved, 23: waving, 28: waved, 40: curtsy, 48: curtsy, 67: {} },
     scripts: { 17: plays('teacherHi'), 67: tells('teacherSaidHi') },
   }),
   // How cute she is! And does she want to dance?
@@ -178,7 +180,7 @@ export const talks: Symbols = {
   teachernormalgoodm: talk({
     said: [[12, [11, 16, 56, 61], [16, 62]]],
     at: { 0: 'class', 8: 'laila', 66: 'class' },
-    stances: { 0: {}, 8: waved, 14: waving, 20: waved, 26: waving, 32: waved, 44: toMom, 56: toMom, 73: {} },
+    stances: { 0: {}, 4: aside, 8: waved, 14: waving, 20: waved, 26: waving, 32: waved, 38: aside, 44: toMom, 56: toMom, 73: {} },
     scripts: { 73: tells('gudMrngT') },
   }),
   // She shows how the arms go, and all shall do it too.
@@ -189,6 +191,7 @@ export const talks: Symbols = {
       0: {},
       10: { body: { y: 4 }, left: 'low', right: 'low' },
       24: { left: 'first', right: 'first', head: { rotation: -4 } },
+      31: { left: 'second', right: 'second', head: { rotation: -4 } },
       38: { body: { y: -2 }, left: 'second', right: 'high', head: { rotation: -4, y: -2 } },
       54: { left: 'second', right: 'second', head: { rotation: -5 } },
       70: open,
@@ -200,7 +203,7 @@ export const talks: Symbols = {
   teachernormalOhsheiscutecopy3: talk({
     said: [[14, FIRST, LIPS]],
     at: { 0: 'class', 10: 'tamsy', 60: 'class' },
-    stances: { 0: {}, 8: { body: { y: 5 }, left: 'low', right: 'low' }, 16: sways, 31: swaysBack, 46: sways, 67: {} },
+    stances: { 0: {}, 8: { body: { y: 5 }, left: 'low', right: 'low' }, 12: aside, 16: sways, 31: swaysBack, 46: sways, 57: aside, 67: {} },
     labels: again,
     scripts: { 17: plays('letsGo'), 48: repeat('loopCntT', 'startTalk', 2), 67: tells('letsGrpDance') },
   }),
@@ -235,7 +238,7 @@ export const talks: Symbols = {
     at: { 0: 'mom', 10: 'tamsy', 57: 'mom' },
     mouth: { 0: 'smile', 18: 'scolding', 49: 'smile' },
     hand: hands.finger,
-    stances: { 0: {}, 10: scolds, 16: scolds, 22: wags, 27: scolds, 32: wags, 37: scolds, 49: scolds, 65: {} },
+    stances: { 0: {}, 5: aside, 10: scolds, 16: scolds, 22: wags, 27: scolds, 32: wags, 37: scolds, 49: scolds, 57: aside, 65: {} },
     scripts: {
       18: plays('teacherNoNo'),
       65: (clip) => {

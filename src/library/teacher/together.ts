@@ -20,7 +20,7 @@ const beside = (show: string): Layer[] => [
 
 /** Her hand up in the teacher's, and the teacher's down at hers. */
 const held = { x: 94, y: 22, bend: -14 };
-const holding: Stance = { head: { rotation: -6, x: -2 }, left: { x: 60, y: 53, bend: -6 } };
+const holding: Stance = { head: { rotation: -6, x: -2 }, left: { x: 53, y: 57, bend: -6 } };
 
 const shy = (eyes: Eyes) => living(25, tamsy.standing({ eyes, mouth: 'sad', motion: heave(12), arms: { right: { reach: held } } }));
 
@@ -103,7 +103,7 @@ export const together: Symbols = {
   ),
   teachernormal11: acted(
     () => {
-      const swung: Stance = { ...holding, body: { rotation: -3 }, left: { x: 76, y: 44 } };
+      const swung: Stance = { ...holding, body: { rotation: -3 }, left: { x: 68, y: 47 } };
       return [
         ...dancing(
           { 0: {}, 5: holding, 12: swung, 26: swung, 36: holding, 45: swung, 52: holding, 59: {} },

@@ -3,6 +3,9 @@ import type { Beats, Next, Told } from '../script';
 import { doorCloses, doorOpens } from '../sounds';
 import { jasmine, mom, tamsy, teacher } from './cast';
 
+/** How long the door swings until it is heard. */
+export const SWING = 5;
+
 export const arrival: Next = {
   play: { 'w1.car': 1 },
   sounds: { carSND: ['carSound'] },
@@ -79,11 +82,11 @@ export const arrivalCues = {
     tamsy.enter('baby1', 'normal');
     // She would rather be called in soon.
     tamsy.expect();
-    return { enter: { mom: ['mom1', 'normal'] }, show: { door: 0 }, sounds: doorCloses, ask: true };
+    return { enter: { mom: ['mom1', 'normal'] }, show: { door: 0 }, ask: true, wait: SWING, next: { sounds: doorCloses } };
   },
   teacherSaidHi: { show: { teacher: 'look_mom2', mom: 'my_daughter' } },
   daughterH: { show: { teacher: 'cute1', mom: 'look_teacher1' } },
   beginDance: { show: { teacher: 'normal', tamsy: 'look_girls' } },
-  behindMom: { show: { teacher: 'normal', mom: 'look_teacher1' }, ask: true },
+  behindMom: { ask: true },
   dntWry: { enter: { tamsy: ['baby2', 'normal'] }, show: { teacher: 'normal', mom: 'normal', mia: 'normal' }, ask: true },
 } satisfies Partial<Told>;

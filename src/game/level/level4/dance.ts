@@ -104,7 +104,8 @@ export const danceCues = {
     wait: 10,
     next: {
       show: { mom: 'laugh', teacher: 'laugh', ...all('laugh1'), tamsy: 'end_laugh' },
-      wait: 75,
+      // All five laughs pause here.
+      wait: 59,
       next: endLevel,
     },
   },

@@ -1,6 +1,7 @@
 // She meets the other girls: Jasmine falls, Mia shows what she can do, and Laila is late.
 import type { Beats, Told } from '../script';
 import { applause, doorCloses, doorOpens } from '../sounds';
+import { SWING } from './arrival';
 import { jasmine, laila, mia } from './cast';
 
 export const greetingBeats: Beats = {
@@ -56,9 +57,9 @@ export const greetingBeats: Beats = {
 
 export const greetingCues = {
   babyHi: { show: { mia: 'hi_baby', tamsy: 'look_mia1' } },
-  miaHi: { show: { mia: 'normal', tamsy: 'normal', mom: 'look_baby3', jasmine: 'normal' }, ask: true },
+  miaHi: { show: { mia: 'normal', tamsy: 'normal' }, ask: true },
   jasFall1: {
-    show: { jasmine: 'jas_fall', mia: 'laugh', tamsy: 'laugh', teacher: 'look_jas1' },
+    show: { jasmine: 'jas_fall', mia: 'laugh', tamsy: 'laugh' },
     wait: 30,
     next: { show: { tamsy: 'normal', mia: 'normal', teacher: 'scold_HM' } },
   },
@@ -76,11 +77,10 @@ export const greetingCues = {
   lailaCame: {
     enter: { laila: ['laila1', 'normal'] },
     show: { teacher: 'look_laila', door: 0 },
-    sounds: doorCloses,
-    wait: 15,
-    next: { show: { laila: 'gud_mrngT' } },
+    wait: SWING,
+    next: { sounds: doorCloses, wait: 10, next: { show: { laila: 'gud_mrngT' } } },
   },
   gudMrng: { show: { teacher: 'gud_mrng', laila: 'normal' } },
-  gudMrngT: { show: { teacher: 'normal', laila: 'normal' }, ask: true },
+  gudMrngT: { show: { teacher: 'normal' }, ask: true },
   followMySteps: { show: { teacher: 'normal', tamsy: 'normal', mia: 'normal', laila: 'normal' }, ask: true },
 } satisfies Partial<Told>;

@@ -14,7 +14,6 @@ export const lessonBeats: Beats = {
         tamsy: 'look_teacher1',
         mia: 'look_teacher1',
         laila: 'look_teacher1',
-        jasmine: 'normal',
         teacher: 'keep_hand_on_waist',
       },
     },
@@ -24,7 +23,7 @@ export const lessonBeats: Beats = {
     by: teacher,
     tap: 'teacher1',
     next: {
-      show: { teacher: 'tap_feet', tamsy: 'look_teacher11', jasmine: 'normal', laila: 'look_teacher1', mia: 'look_teacher1' },
+      show: { teacher: 'tap_feet', tamsy: 'look_teacher11', laila: 'look_teacher1', mia: 'look_teacher1' },
     },
   },
   h_baby3: { tap: 'baby2', next: { show: { tamsy: 'tap_feet', teacher: 'look_baby2', jasmine: 'look_mia2' } } },

@@ -1,6 +1,7 @@
 // Level 4: the mom brings her daughter to the ballet class, presents her, and watches from her chair.
 import type { Symbols } from '../../../engine/symbol';
 import { free, off } from '../../../engine/symbol';
+import type { Reach } from '../../figure/arms';
 import { living, move } from '../../motion';
 import { pose } from '../../pose';
 import { behindDoor } from '../../scenes/class-door';
@@ -13,6 +14,9 @@ import { hands } from '../parts';
 const [shadow] = pose('mc_mom_step04');
 const carried = pose('mc_momdragobjestep4');
 const daughter = carried[carried.length - 1]!;
+
+/** A hand on its way up or down. */
+const beside: Reach = { x: 92, y: 20, bend: -20 };
 
 export const ballet: Symbols = {
   // From the door, with her daughter beside her.
@@ -54,6 +58,8 @@ export const ballet: Symbols = {
           left: {
             reach: {
               0: hanging,
+              // Close to her, as Mia sits beside her.
+              5: beside,
               10: { x: 112, y: -44, bend: -14 },
               14: { x: 104, y: -42, bend: 14 },
               18: { x: 112, y: -44, bend: -14 },
@@ -61,6 +67,7 @@ export const ballet: Symbols = {
               34: { x: -4, y: 24, bend: 20 },
               42: { x: -4, y: 20, bend: 20 },
               54: { x: 104, y: -42, bend: 14 },
+              60: beside,
               67: hanging,
             },
             hand: { 0: hands.rest, 5: hands.wave, 28: hands.rest, 48: hands.wave, 62: hands.rest },

@@ -1,6 +1,6 @@
 // Level 4: her pirouette. She is seen from one side after another, and her arms and legs go round with her.
 import type { ByFrame, ClipForm, Layer, Stop, Symbols } from '../../../engine/symbol';
-import { free, off, once, single } from '../../../engine/symbol';
+import { free, off, once, rect, single } from '../../../engine/symbol';
 import { acted } from '../../figure/figure';
 import { DEGREES, during } from '../../motion';
 import { pose } from '../../pose';
@@ -143,14 +143,20 @@ const whirl: Layer = {
   ),
 };
 
+/** Its upper part flies behind her head, and the lower part before her. */
+const NECK = 24;
+const behind: Layer = { ...whirl, mask: rect(-200, NECK - 400, 400, 400) };
+const before: Layer = { ...whirl, mask: rect(-200, NECK, 400, 400) };
+
 /** She gathers strength, and turns twice and, in the class, twice more; between the turns and at the end she looks at us. */
 export const pirouette: readonly Layer[] = [
-  { show: 'bodyBabypose', play: { 0: free, 16: off, 33: single(15), 35: off, 52: single(14) } },
+  behind,
+  { show: 'bodyBabypose', play: { 0: once(0), 16: off, 33: single(15), 35: off, 52: single(14) } },
   ...Object.entries(SIDES).map(([show, [first, again, frames]]) => ({
     show,
     play: { 0: off, [first]: free, [first + frames]: off, [again]: free, [again + frames]: off },
   })),
-  whirl,
+  before,
 ];
 
 const whirls = silences('spinSND', plays('spinSound', 'spinSND'));
@@ -162,12 +168,19 @@ const coiled: Stance = {
   right: 'first',
   feet: { left: { x: -14 }, right: { x: -8 } },
 };
+const turning: Stance = {
+  ...raised(1),
+  left: 'second',
+  right: 'high',
+  feet: { left: { x: 18, y: -61, point: 1 }, right: { x: -21, point: 1 } },
+};
+/** On the win screen it follows on the turns before. */
 const windUp: ByFrame<Stance> = {
-  0: { ...raised(1), left: 'high', right: 'high' },
-  3: { ...raised(1), left: 'high', right: 'high' },
+  0: turning,
+  4: { ...raised(1), left: 'high', right: 'high' },
   9: coiled,
   11: { ...coiled, body: { y: 15, rotation: 6 } },
-  15: { ...raised(1), left: 'second', right: 'high', feet: { left: { x: 18, y: -61, point: 1 }, right: { x: -21, point: 1 } } },
+  15: turning,
 };
 
 export const pirouettes: Symbols = {
