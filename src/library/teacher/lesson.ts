@@ -87,7 +87,7 @@ export const lesson: Symbols = {
   ),
 
   // Up on her toes
-  teacher01pose: steps({ 0: {}, 4: plie, 8: opens, 12: { ...stretched, body: { y: -18 } }, 14: stretched }, becomes('normal1'), {
+  teacher01pose: steps({ 0: {}, 3: plie, 7: opens, 12: { ...stretched, body: { y: -18 } }, 14: stretched }, becomes('normal1'), {
     mouth: 'cheerful',
   }),
   teacher01posefronthandcopy: holds(stretched, { ...stretched, head: { rotation: -7, y: -2 } }, 19, 'cheerful'),

@@ -203,7 +203,7 @@ export const talks: Symbols = {
   teachernormalOhsheiscutecopy3: talk({
     said: [[14, FIRST, LIPS]],
     at: { 0: 'class', 10: 'tamsy', 60: 'class' },
-    stances: { 0: {}, 8: { body: { y: 5 }, left: 'low', right: 'low' }, 12: aside, 16: sways, 31: swaysBack, 46: sways, 57: aside, 67: {} },
+    stances: { 0: {}, 6: { body: { y: 5 }, left: 'low', right: 'low' }, 10: aside, 16: sways, 31: swaysBack, 46: sways, 57: aside, 67: {} },
     labels: again,
     scripts: { 17: plays('letsGo'), 48: repeat('loopCntT', 'startTalk', 2), 67: tells('letsGrpDance') },
   }),

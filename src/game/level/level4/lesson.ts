@@ -81,7 +81,7 @@ export const lessonCues = {
   grpDance: { show: { teacher: 'normal', tamsy: 'normal', mia: 'normal', laila: 'normal' }, ask: true },
   drinkDone: { reveal: ['drink', 'drink1'], show: { tamsy: 'normal', mia: 'normal' } },
   drinkDoneL: { reveal: ['drink2', 'drink3'], show: { laila: 'normal', jasmine: 'normal' }, ask: true },
-  letsGrpDance: { show: { teacher: 'normal', tamsy: 'normal', mia: 'normal' }, ask: true },
+  letsGrpDance: { show: { teacher: 'normal', tamsy: 'normal', mia: 'normal', jasmine: 'normal' }, ask: true },
 
   onToes: {
     wait: 25,
