@@ -8,15 +8,19 @@ import { bubble, sentences } from '../talk';
 import { body, resting } from './body';
 import { hands } from './parts';
 
+/** On its way up or down her hand passes beside her, and not before her face. */
+const aside: Reach = { x: 52, y: 24, bend: -10 };
 /** A wave of the hand beside her face. */
 const wave = (rest: Reach, up: number, down: number): Arm => ({
   reach: {
     0: rest,
+    [up - 5]: aside,
     [up]: { x: 46, y: -4, bend: -14 },
     [up + 6]: { x: 50, y: -2, bend: 16 },
     [up + 12]: { x: 46, y: -4, bend: -14 },
     [up + 18]: { x: 50, y: -2, bend: 16 },
     [up + 24]: { x: 46, y: -4, bend: -14 },
+    [down - 7]: aside,
     [down]: rest,
   },
   hand: { 0: hands.rest, 5: hands.open, [down - 5]: hands.rest },
