@@ -26,20 +26,23 @@ const doll = (...foam: readonly Layer[]): ClipForm => ({ layers: [{ show: 'doll_
 const soapy = doll(...suds('Symbol97', single(29)));
 const withSoapyDoll = (mood: Look): Layer[] => withDoll({ ...mood, holds: [{ ...hugged, show: soapy }] });
 
-/** The doll comes before her, and is back on her arm at the end. */
+/** The doll sits in the foam before her, clear of her mouth, and is back on her arm at the end. */
 const held = (show: ClipForm, end: number): Layer => ({
   ...hugged,
   show,
   play: once(0),
   motion: {
     0: {},
-    10: { x: -2, y: 62, rotation: -4 },
+    10: { x: -2, y: 82, rotation: -4 },
     24: { rotation: 4 },
     38: { rotation: -4 },
-    [end - 10]: { x: -2, y: 62, rotation: 2 },
+    [end - 10]: { x: -2, y: 82, rotation: 2 },
     [end]: { x: hugged.x!, y: hugged.y!, rotation: hugged.rotation! },
   },
 });
+
+/** She sits up over it. */
+const sitsUp = (end: number): ByFrame<Stop> => ({ 0: {}, 10: { y: -14 }, [end - 10]: { y: -14 }, [end]: {} });
 
 const SHOWERED = 71;
 /** Where the hand shower hangs on the wall, and where the hose comes out of it. */
@@ -85,6 +88,7 @@ const showering = (washed: ClipForm): Layer[] =>
     eyes: { 0: ['ahead', single(0)], 8: 'down', [SHOWERED - 6]: ['ahead', single(0)] },
     mouth: { 0: 'smile', 10: 'laugh', [SHOWERED - 8]: 'smile' },
     motion: {
+      whole: sitsUp(SHOWERED),
       head: {
         0: {},
         10: { rotation: 4 },
@@ -99,8 +103,8 @@ const showering = (washed: ClipForm): Layer[] =>
       left: {
         reach: {
           0: hugging.left.reach,
-          10: { x: 18, y: 68, bend: 20 },
-          [SHOWERED - 10]: { x: 18, y: 68, bend: 20 },
+          10: { x: 18, y: 86, bend: 20 },
+          [SHOWERED - 10]: { x: 18, y: 86, bend: 20 },
           [SHOWERED]: hugging.left.reach,
         },
       },
@@ -122,11 +126,11 @@ const showering = (washed: ClipForm): Layer[] =>
   });
 
 const RUBBED = 74;
-/** Round and round over the doll, a little further each time. */
+/** Round and round on the doll's hair and cheek, beside its face. */
 const circles: ByFrame<Reach> = Object.fromEntries(
   Array.from({ length: 14 }, (_, i) => {
     const { x, y } = towards(i * -90, 1);
-    return [10 + 4 * i, { x: 6 + 22 * x, y: 46 + 14 * y, bend: 10 - 12 * x }];
+    return [10 + 4 * i, { x: 34 + 10 * x, y: 67 + 12 * y, bend: 50 }];
   }),
 );
 
@@ -136,6 +140,7 @@ const rubbing = (hand: Hand, washed: ClipForm): Layer[] =>
     eyes: { 0: ['ahead', single(0)], 8: 'down', [RUBBED - 6]: ['ahead', single(0)] },
     mouth: { 0: 'smile', 10: 'laugh', [RUBBED - 6]: 'smile' },
     motion: {
+      whole: sitsUp(RUBBED),
       head: {
         0: {},
         ...Object.fromEntries([10, 26, 42, 58].map((frame, i) => [frame, { rotation: i % 2 ? 3 : -3, y: 2 }])),
@@ -148,8 +153,8 @@ const rubbing = (hand: Hand, washed: ClipForm): Layer[] =>
       right: {
         reach: {
           0: hugging.right.reach,
-          10: { x: 26, y: 76, bend: 50 },
-          [RUBBED - 10]: { x: 26, y: 76, bend: 50 },
+          10: { x: 26, y: 92, bend: 50 },
+          [RUBBED - 10]: { x: 26, y: 92, bend: 50 },
           [RUBBED]: hugging.right.reach,
         },
       },
