@@ -68,7 +68,7 @@ export interface Beat {
   /** Where the hand points. Without it, what is to be pressed hops. */
   readonly point?: string;
   /** What hops, if that is only a part of what is pressed. */
-  readonly invites?: string | readonly string[];
+  readonly invites?: string;
   readonly tap?: Place;
   readonly pick?: Pick;
   readonly drop?: Place;

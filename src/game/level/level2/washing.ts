@@ -66,7 +66,6 @@ export const washingBeats: Beats = {
     next: { reveal: ['shampoo'], show: { tamsy: 'rub_anim' }, ask: true },
   },
   rub_shampoo: {
-    invites: HEAD.map(lather),
     spots: {
       of: HEAD.map((spot) => `hit${spot}1`),
       rub: (spot) => foams(hairFoam(spot.slice(3, -1))),
