@@ -51,7 +51,8 @@ export const level2: Symbols = {
   hint01thinkingtamsys02: thoughts(34, {
     '': 'Symbol3',
     'h_shower1 h_shower2': tapped('thought-2-h_shower', {}, SHOWER_HEAD),
-    'h_Dsoap h_Dsoap1 h_Dsoap2': carried('thought-h_Dsoap'),
+    h_Dsoap: carried('thought-2-h_Dsoap'),
+    'h_Dsoap1 h_Dsoap2': carried('thought-2-h_Dsoap1'),
     h_Dsponge: carried('thought-2-h_Dsponge'),
     h_Ddoll: carried('thought-2-h_Ddoll'),
     h_Ddoll1: carried('thought-2-h_Ddoll1'),

@@ -92,7 +92,7 @@ const pressed: Layer = {
     19: { x: 142, y: 30, rotation: -80, scaleX: 0.9, scaleY: 0.9 },
     24: { x: 0, y: 44, rotation: 0 },
     38: {},
-    48: { y: 34, scaleX: 0.66, scaleY: 1.2 },
+    48: { y: 46, scaleX: 0.66, scaleY: 1.2 },
     50: { scaleX: 1.3, scaleY: 1.3, alpha: 0.7 },
     51: { scaleX: 1.5, scaleY: 1.5, alpha: 0.3 },
   },
@@ -100,7 +100,7 @@ const pressed: Layer = {
 const presses: ByFrame<Reach> = {
   24: { x: 44, y: 52, bend: 20 },
   38: { x: 44, y: 52, bend: 20 },
-  48: { x: 36, y: 52, bend: 20 },
+  48: { x: 36, y: 60, bend: 20 },
   50: { x: 44, y: 52, bend: 20, ease: 0.7 },
   54: { x: 84, y: 8, bend: -20 },
   57: { x: 82, y: 14, bend: -10 },

@@ -79,6 +79,29 @@ const group: ClipForm = {
   scripts: { 44: rest },
 };
 
+/** The last ones rise on either side of her as she laughs, and burst one after the other: from where, how big, and when. */
+const LAST = [
+  [-122, 20, 6, 36],
+  [126, 40, 6.6, 50],
+  [-168, 60, 4.4, 55],
+  [174, 10, 4.8, 42],
+] as const;
+const rising: ClipForm = {
+  layers: LAST.flatMap(([x, y, size, bursts]): Layer[] => {
+    const top = { x: x * 1.1, y: y - 3.2 * bursts };
+    return [
+      {
+        show: floating,
+        play: during(0, bursts, free),
+        motion: { 0: { x: x * 0.8, y, scaleX: 0, scaleY: 0 }, 8: { scaleX: size, scaleY: size }, [bursts]: top },
+      },
+      { show: 'Symbol112', ...top, scaleX: size / 2.4, scaleY: size / 2.4, play: during(bursts + 1, bursts + 4, once(0)) },
+    ];
+  }),
+  frames: 60,
+  scripts: { 59: rest },
+};
+
 /** The groups of a wave: how big each is, and how far it leans. */
 const WAVE = [
   [2, -70],
@@ -116,7 +139,11 @@ export const bubbles: Symbols = {
     frames: 5,
   },
   bubble_ani: group,
-  bubbleanimation: { layers: [...wave(0), ...wave(9)], frames: 50, scripts: { 0: rest, 49: rest } },
+  bubbleanimation: {
+    layers: [...wave(0), ...wave(5), { show: rising, play: { 0: off, 49: free } }],
+    frames: 50,
+    scripts: { 0: rest, 49: rest },
+  },
 
   bodyBabylaughsitOPHcopy7: {
     layers: wet({

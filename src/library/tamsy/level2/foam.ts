@@ -69,11 +69,12 @@ const RISING = [
 ] as const;
 const FLIGHTS = { 2: [-34, -46], 4: [28, -62], 6: [-12, -74], 8: [40, -40] } as const;
 
-/** Down with the water, the lower puffs first. */
-const rinsed = (lean: number, frames: number) =>
+/** Down with the water, the lower puffs first; from the top of her head to both sides, past her face. */
+const rinsed = (lean: number | 'parting', frames: number) =>
   puffs(([x, y, size], i) => {
     const start = 1 + Math.round((18 - y) / 4);
-    const down = { x: x + lean * (8 + 3 * i), y: y + 46 + 5 * i };
+    const aside = lean === 'parting' ? ((x || (i % 2 ? 1 : -1)) < 0 ? -50 : 50) : x + lean * (8 + 3 * i);
+    const down = { x: aside, y: y + 46 + 5 * i };
     return {
       0: { ease: 'hold' },
       [start]: { ease: -0.7 },
@@ -82,7 +83,7 @@ const rinsed = (lean: number, frames: number) =>
     };
   });
 
-const rinse = (lean: number, done: Script = rest, frames = 40): ClipForm => ({
+const rinse = (lean: number | 'parting', done: Script = rest, frames = 40): ClipForm => ({
   // As long as it only stands there, a last few bubbles rise from it.
   layers: [...rinsed(lean, frames), ...RISING.map(([x, y]): Layer => ({ show: flyingOff(x, y), play: during(0, 0, free) }))],
   frames,
@@ -150,7 +151,7 @@ export const foam: Symbols = {
   Symbol97copy4: rinse(-1),
   Symbol97copy2: rinse(0, rest, 34),
   Symbol97copy_1: rinse(1, tells('soapGone')),
-  Symbol97copy5: rinse(0),
+  Symbol97copy5: rinse('parting'),
   // On the doll: over and over, for as long as the shower runs.
   Symbol97copy3: { layers: rinsed(1, 40), frames: 40 },
 };

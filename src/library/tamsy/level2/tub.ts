@@ -72,6 +72,11 @@ const onHer = (names: RegExp, from: string, to: string): Layer[] =>
     .filter(({ name }) => name && names.test(name))
     .map((layer) => ({ ...layer, play: during(bathing.labels[from]!, bathing.labels[to]!, free) }));
 
+/** The lather glows until it is rubbed, as the places for it did before. */
+const glows = washed
+  .filter(({ name }) => /11$/.test(name ?? ''))
+  .map(({ x, y }): Layer => ({ show: 'Hint', x, y, scaleX: 1.5, scaleY: 1.5, play: bathing.on('rub_anim') }));
+
 export const tub: Symbols = {
   Mc_Babysittingstep02: {
     frames: bathing.frames,
@@ -81,6 +86,7 @@ export const tub: Symbols = {
       { show: 'dsdscxcvjhkhjuani', name: 'frog', x: 235, y: 0 },
       ...bathing.bodies({ ...SEAT, mask: masks['tub-mask']! }, inSwimsuit),
       ...onHer(/11$/, 'Dshampoo', 'rub_anim'),
+      ...glows,
       ...onHer(/F$/, 'Dshampoo', 'foam_shower1'),
       ...onHer(/^foam[1-4]$/, 'Dsoap1', 'Dsoap2'),
       ...onHer(/^foam([5-9]|10)$/, 'Dsoap1', 'foam_shower1'),

@@ -62,7 +62,7 @@ export const visits: Symbols = {
         head: {
           24: { rotation: 4 },
           38: { rotation: -3 },
-          48: { y: 5, rotation: 0 },
+          48: { y: -5, rotation: -4 },
           53: { y: -8, rotation: 4 },
           62: { rotation: 0, y: 0 },
         },

@@ -26,17 +26,17 @@ const doll = (...foam: readonly Layer[]): ClipForm => ({ layers: [{ show: 'doll_
 const soapy = doll(...suds('Symbol97', single(29)));
 const withSoapyDoll = (mood: Look): Layer[] => withDoll({ ...mood, holds: [{ ...hugged, show: soapy }] });
 
-/** The doll comes before her, and is back on her arm at the end. */
-const held = (show: ClipForm, end: number): Layer => ({
+/** The doll sits in the foam before her, clear of her mouth, and is back on her arm at the end. */
+const held = (show: ClipForm, end: number, y: number): Layer => ({
   ...hugged,
   show,
   play: once(0),
   motion: {
     0: {},
-    10: { x: -2, y: 62, rotation: -4 },
+    10: { x: -2, y, rotation: -4 },
     24: { rotation: 4 },
     38: { rotation: -4 },
-    [end - 10]: { x: -2, y: 62, rotation: 2 },
+    [end - 10]: { x: -2, y, rotation: 2 },
     [end]: { x: hugged.x!, y: hugged.y!, rotation: hugged.rotation! },
   },
 });
@@ -45,14 +45,14 @@ const SHOWERED = 71;
 /** Where the hand shower hangs on the wall, and where the hose comes out of it. */
 const HOLDER = { x: 154, y: -211, scaleX: 1.6, scaleY: 1.6 };
 const TAP = { x: 211, y: -133 };
-const INHAND = { x: 95, y: 44, scaleX: 1.25, scaleY: 1.25 };
+const INHAND = { x: 95, y: 54, scaleX: 1.25, scaleY: 1.25 };
 
 const sprinkles: ByFrame<Stop> = {
   0: HOLDER,
   9: { ...INHAND, rotation: 0 },
-  22: { y: 36, rotation: 8 },
-  35: { y: 46, rotation: -6 },
-  48: { y: 36, rotation: 8 },
+  22: { y: 47, rotation: 4 },
+  35: { y: 56, rotation: -6 },
+  48: { y: 47, rotation: 4 },
   [SHOWERED - 9]: { ...INHAND, rotation: 0 },
   [SHOWERED]: HOLDER,
 };
@@ -94,13 +94,13 @@ const showering = (washed: ClipForm): Layer[] =>
         [SHOWERED]: { rotation: 0, y: 0 },
       },
     },
-    holds: [hoses, jet, held(washed, SHOWERED), shower],
+    holds: [hoses, jet, held(washed, SHOWERED, 74), shower],
     arms: {
       left: {
         reach: {
           0: hugging.left.reach,
-          10: { x: 18, y: 68, bend: 20 },
-          [SHOWERED - 10]: { x: 18, y: 68, bend: 20 },
+          10: { x: 18, y: 79, bend: 20 },
+          [SHOWERED - 10]: { x: 18, y: 79, bend: 20 },
           [SHOWERED]: hugging.left.reach,
         },
       },
@@ -108,11 +108,11 @@ const showering = (washed: ClipForm): Layer[] =>
         reach: {
           0: hugging.right.reach,
           5: { x: 90, y: 4, bend: 0 },
-          9: { x: 92, y: 46, bend: 0 },
-          22: { x: 92, y: 38, bend: 0 },
-          35: { x: 92, y: 48, bend: 0 },
-          48: { x: 92, y: 38, bend: 0 },
-          [SHOWERED - 9]: { x: 92, y: 46, bend: 0 },
+          9: { x: 92, y: 56, bend: 0 },
+          22: { x: 92, y: 49, bend: 0 },
+          35: { x: 92, y: 58, bend: 0 },
+          48: { x: 92, y: 49, bend: 0 },
+          [SHOWERED - 9]: { x: 92, y: 56, bend: 0 },
           [SHOWERED - 4]: { x: 90, y: 4, bend: 0 },
           [SHOWERED]: hugging.right.reach,
         },
@@ -122,11 +122,11 @@ const showering = (washed: ClipForm): Layer[] =>
   });
 
 const RUBBED = 74;
-/** Round and round over the doll, a little further each time. */
+/** Round and round on the doll's hair and cheek, beside its face. */
 const circles: ByFrame<Reach> = Object.fromEntries(
   Array.from({ length: 14 }, (_, i) => {
     const { x, y } = towards(i * -90, 1);
-    return [10 + 4 * i, { x: 6 + 22 * x, y: 46 + 14 * y, bend: 10 - 12 * x }];
+    return [10 + 4 * i, { x: 34 + 10 * x, y: 67 + 12 * y, bend: 50 }];
   }),
 );
 
@@ -136,20 +136,22 @@ const rubbing = (hand: Hand, washed: ClipForm): Layer[] =>
     eyes: { 0: ['ahead', single(0)], 8: 'down', [RUBBED - 6]: ['ahead', single(0)] },
     mouth: { 0: 'smile', 10: 'laugh', [RUBBED - 6]: 'smile' },
     motion: {
+      // She sits up over it.
+      whole: { 0: {}, 10: { y: -14 }, [RUBBED - 10]: { y: -14 }, [RUBBED]: {} },
       head: {
         0: {},
         ...Object.fromEntries([10, 26, 42, 58].map((frame, i) => [frame, { rotation: i % 2 ? 3 : -3, y: 2 }])),
         [RUBBED]: { rotation: 0, y: 0 },
       },
     },
-    holds: [held(washed, RUBBED)],
+    holds: [held(washed, RUBBED, 82)],
     arms: {
       left: { reach: { 0: hugging.left.reach, ...circles, [RUBBED]: hugging.left.reach }, hand: { 0: hand, [RUBBED - 2]: hands.rest } },
       right: {
         reach: {
           0: hugging.right.reach,
-          10: { x: 26, y: 76, bend: 50 },
-          [RUBBED - 10]: { x: 26, y: 76, bend: 50 },
+          10: { x: 26, y: 92, bend: 50 },
+          [RUBBED - 10]: { x: 26, y: 92, bend: 50 },
           [RUBBED]: hugging.right.reach,
         },
       },
