@@ -10,16 +10,16 @@ const tinted = (cache: Rect, keep: number, ...add: readonly [red: number, green:
   filters: [{ multiply: [keep, keep, keep, 1], add: [...add, 0] }],
 });
 
-const lock = tinted([-18, -7, 40, 120], 0.53, 75.67, 33.84, 3.76);
-const ringlet = tinted([-12, -4, 26, 62], 0.53, 75.67, 33.84, 3.76);
-/** She is drawn golden and pink; her hair becomes copper, her top orange. */
+const lock = tinted([-18, -7, 40, 120], 0.53, 112, 10, 115);
+const ringlet = tinted([-12, -4, 26, 62], 0.53, 112, 10, 115);
+/** Her curls are drawn golden and her top pink: she becomes the doll with pink hair and a yellow dress that stands in the room. */
 const littleDoll = {
   layers: pose('little-doll', {
     hair992: lock,
     'hair992#2': lock,
     dsfdwcopy: ringlet,
     'dsfdwcopy#2': ringlet,
-    fdsfdfde: tinted([-28, -6, 56, 56], 1, 0, -80, -255),
+    fdsfdfde: tinted([-28, -6, 56, 56], 1, 0, -20, -150),
   }),
 };
 

@@ -16,9 +16,9 @@ const watch: Look = {
   motion: { ...moods.watch.motion, whole: { 0: { rotation: -1.6 }, 12: { rotation: 1.6 }, 24: { rotation: -1.6 } } },
   arms: both(between(12, { x: 66, y: 82, bend: -42 }, { x: 69, y: 78, bend: -50 })),
 };
-/** She wrings her hands. */
-export const tense: Look = { ...moods.tense, arms: both(between(12, { x: 8, y: 80, bend: 12 }, { x: 11, y: 77, bend: 20 })) };
-const sob: Look = { ...moods.sob, arms: both(between(9, { x: 9, y: 80, bend: 12 }, { x: 11, y: 73, bend: 20 })) };
+/** She plucks at her skirt. Arms across her waist would hide her dress, and she would look bare. */
+export const tense: Look = { ...moods.tense, arms: both(between(12, { x: 27, y: 90, bend: 12 }, { x: 31, y: 85, bend: 24 })) };
+const sob: Look = { ...moods.sob, arms: both(between(9, { x: 27, y: 90, bend: 12 }, { x: 31, y: 83, bend: 24 })) };
 
 /** The doll sits on her arm. */
 const withDoll = (worn: Piece, mood: Look): Layer[] => standing(worn, { holds: [hugged], ...mood, arms: hugging });

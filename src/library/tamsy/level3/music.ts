@@ -6,7 +6,7 @@ import { acted } from '../../figure/figure';
 import { there } from '../../motion';
 import { pose } from '../../pose';
 import { tells } from '../../scripts';
-import { clap, hands, side } from '../arms';
+import { both, clap, hands, side } from '../arms';
 import type { Look } from '../body';
 import { hearts, hugged, hugging } from '../figures';
 import { laugh, moods } from '../moods';
@@ -146,7 +146,7 @@ export const music: Symbols = {
           whole: { 0: { rotation: 3 }, 12: { rotation: -1 }, 24: { rotation: 3 } },
           head: { 0: { rotation: 5 }, 12: { rotation: 0 }, 24: { rotation: 5 } },
         },
-        arms: { left: { reach: { x: 8, y: 80, bend: 14 } }, right: { reach: { x: 8, y: 80, bend: 14 } } },
+        arms: both(holdsSkirt),
       }),
     { scripts: { 24: rounds(2, tells('lookGiftDone')) } },
   ),
@@ -172,7 +172,7 @@ export const music: Symbols = {
             },
             hand: hands.points,
           },
-          left: { reach: { x: -12, y: 74, bend: 10 } },
+          left: { reach: { x: 47, y: 78, bend: 40 }, hand: hands.flat },
         },
         legs: { right: { 0: { x: 10 }, 6: { x: 10, y: -3, point: 0.3 }, 12: { x: 10 }, 18: { x: 10, y: -3, point: 0.3 }, 24: { x: 10 } } },
       }),

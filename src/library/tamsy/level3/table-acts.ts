@@ -12,7 +12,7 @@ import { rounds } from '../talk';
 import { lap, sitting } from '../wear';
 
 // The jewel box stands on her left: she leans over to it, her hands clasped for joy.
-const clasped: Reach = { x: 8, y: 62, bend: 40 };
+const clasped: Reach = { x: 9, y: 50, bend: 36 };
 const curious: Look = {
   eyes: {
     0: ['ahead', once(1)],
@@ -37,11 +37,11 @@ const curious: Look = {
   },
   arms: {
     left: {
-      reach: { 0: lap, 8: lap, 19: clasped, 26: { ...clasped, y: 57 }, 33: clasped, 40: clasped, 54: lap },
+      reach: { 0: lap, 8: lap, 19: clasped, 26: { ...clasped, y: 46 }, 33: clasped, 40: clasped, 54: lap },
       hand: { 0: hands.rest, 14: hands.aslant, 48: hands.rest },
     },
     right: {
-      reach: { 0: lap, 8: lap, 19: clasped, 26: { ...clasped, y: 57 }, 33: clasped, 40: clasped, 54: lap },
+      reach: { 0: lap, 8: lap, 19: clasped, 26: { ...clasped, y: 46 }, 33: clasped, 40: clasped, 54: lap },
       hand: { 0: hands.rest, 14: hands.flat, 48: hands.rest },
     },
   },
@@ -159,13 +159,17 @@ const bites: Look = {
       {
         reach: {
           ...each({ 0: lowered, 9: atMouth, 16: atMouth, 25: lowered }),
-          145: tummy,
-          152: { ...tummy, x: side === 'left' ? 4 : 20 },
-          159: { ...tummy, x: side === 'left' ? 20 : 4 },
-          166: tummy,
+          ...(side === 'right' && {
+            145: tummy,
+            150: { ...tummy, x: 2, y: 72 },
+            155: { ...tummy, y: 80 },
+            160: { ...tummy, x: 2, y: 72 },
+            165: tummy,
+          }),
+          ...(side === 'left' && { 148: lap }),
           [END]: lap,
         },
-        hand: { 0: hands.grip, 140: side === 'left' ? 5 : 1, [END - 6]: hands.rest },
+        hand: { 0: hands.grip, 140: side === 'left' ? hands.rest : hands.flat, [END - 6]: hands.rest },
       },
     ]),
   ),
