@@ -29,8 +29,11 @@ export function reveal(path: string): Clip {
   return thing;
 }
 
-/** Where each thing that hops rests. */
-const hopping = new Map<Clip, { readonly part: Part; readonly y: number; readonly scaleY: number }>();
+/** How each thing that invites stands by itself. */
+const inviting = new Map<
+  Clip,
+  { readonly part: Part; readonly rest: { readonly y: number; readonly scaleX: number; readonly scaleY: number } }
+>();
 
 /** They hop again and again until `settle`; for what no hand points at. */
 export function invite(things: readonly Clip[]): void {
@@ -41,8 +44,8 @@ export function invite(things: readonly Clip[]): void {
 function hop(thing: Clip): void {
   // All of a character and nothing else: her shadow stays on the floor, and the tub where it is.
   const part = thing.figure ?? thing;
-  const { y, scaleY, regY } = part;
-  hopping.set(thing, { part, y, scaleY });
+  const { y, scaleX, scaleY, regY } = part;
+  inviting.set(thing, { part, rest: { y, scaleX, scaleY } });
   const [, top, , height] = part.nominalBounds ?? [0, 0, 0, 0];
   // A person is no softer than a small thing, and bends as little.
   const soft = Math.min(1, 120 / (height * scaleY || 1));
@@ -57,11 +60,22 @@ function hop(thing: Clip): void {
     .call(() => hop(thing));
 }
 
-/** What hops stands still again. */
+/** The same for what can't leave its place, such as a nail: it swells, again and again. */
+export function swell(thing: Clip): void {
+  settle();
+  const { y, scaleX, scaleY } = thing;
+  inviting.set(thing, { part: thing, rest: { y, scaleX, scaleY } });
+  tween(thing, { loop: true })
+    .wait(400)
+    .to({ scaleX: 1.3 * scaleX, scaleY: 1.3 * scaleY }, 250, ease.sineOut)
+    .to({ scaleX, scaleY }, 350, ease.quadInOut);
+}
+
+/** What invites stands still again. */
 export function settle(): void {
-  for (const { part, y, scaleY } of hopping.values()) {
+  for (const { part, rest } of inviting.values()) {
     stopTweens(part);
-    Object.assign(part, { y, scaleY });
+    Object.assign(part, rest);
   }
-  hopping.clear();
+  inviting.clear();
 }

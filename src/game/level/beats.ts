@@ -4,7 +4,7 @@ import type { StageEvent } from '../../engine/part';
 import { playSound } from '../../story/sounds';
 import { state } from '../../story/state';
 import { hideMouse, stage } from '../stage';
-import { burst, invite, lift, settle } from './answers';
+import { burst, invite, lift, settle, swell } from './answers';
 import type { Character } from './character';
 import { at, pressed, send } from './scene';
 import type { Beat, Pick, Place, Script, Turn } from './script';
@@ -120,6 +120,7 @@ export function press({ target, stageX, stageY }: StageEvent): void {
     busy = on;
     busyAt = [stageX, stageY];
     point();
+    settle();
     relax();
     if (state.dragObject) state.dragObject.visible = false;
     spots.press!(on);
@@ -149,7 +150,14 @@ export function spotTold(): void {
 function spotDone(spot: string): void {
   left = left.filter((other) => other !== spot);
   beat()!.spots!.done?.(spot);
-  if (!left.length) finish();
+  if (left.length) inviteOn();
+  else finish();
+}
+
+/** Of several things to be pressed with what is carried, the next one invites. */
+function inviteOn(): void {
+  const [next] = left;
+  if (beat()!.spots?.press && next && !next.startsWith('hit')) swell(at(next));
 }
 
 function relax(): void {
@@ -196,6 +204,7 @@ function pickUp(pick: Pick, x: number, y: number): void {
   }
   if (!heroine.isCarriedAs(carry)) playSound('ClickSound');
   go(pick as Turn);
+  inviteOn();
 }
 
 /** Takes what is carried off the pointer. */
