@@ -2,8 +2,9 @@
 import { expect, test } from 'vitest';
 import '../src/library';
 import { Clip } from '../src/engine/clip';
-import { create } from '../src/engine/library';
+import { create, symbolForm, symbolNames } from '../src/engine/library';
 import type { Layer } from '../src/engine/symbol';
+import { once } from '../src/engine/symbol';
 import type { Reach } from '../src/library/figure/arms';
 import { arm } from '../src/library/figure/arms';
 import { lap } from '../src/library/mom/body';
@@ -72,3 +73,34 @@ test('who turns round is never flat on the way', () => {
   });
   expect(Math.min(...widths)).toBeGreaterThan(0.8);
 });
+
+test('no hand leaps aside and back in any gesture', () => {
+  /** How many units a hand may be off the middle between its places before and after. A fall takes it 33 off. */
+  const ASIDE = 40;
+  const handsOf = (figure: Clip) =>
+    [...figure.joints()].flatMap(([name, { numbers, pivot }]) =>
+      / hand$/.test(name) ? [[name, (numbers as unknown as Clip).toStage(...pivot)] as const] : [],
+    );
+  const leaps = symbolNames().flatMap((symbol) => {
+    const form = symbolForm(symbol)!;
+    // A character's states do not follow one another.
+    if (!('layers' in form) || form.layers.some(({ isFigure }) => isFigure)) return [];
+    const { totalFrames: frames } = create(symbol) as Clip;
+    // Led by another clip it runs no scripts.
+    const stage = new Clip({ layers: [{ show: symbol, play: once(0) }], frames });
+    stage.gotoAndStop(0);
+    if (!handsOf(stage).length) return [];
+    const places = Array.from({ length: frames }, (_, frame) => {
+      stage.gotoAndStop(frame);
+      return new Map(handsOf(stage));
+    });
+    return places.flatMap((now, frame) =>
+      [...now].flatMap(([hand, [x, y]]) => {
+        const [before, after] = [places[frame - 1]?.get(hand), places[frame + 1]?.get(hand)];
+        const aside = before && after ? Math.hypot(x - (before[0] + after[0]) / 2, y - (before[1] + after[1]) / 2) : 0;
+        return aside > ASIDE ? `${symbol}: ${hand} at ${frame}` : [];
+      }),
+    );
+  });
+  expect(leaps).toEqual([]);
+}, 30_000);

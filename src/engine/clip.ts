@@ -14,6 +14,7 @@ const HIT_FRAME = 3;
 
 /** Clips that stand on frame 0 with its script still to run. */
 const waiting: Clip[] = [];
+/** How many ticks there have been. */
 let now = 0;
 
 export class Clip extends Part {
@@ -39,7 +40,7 @@ export class Clip extends Part {
   /** Its frame follows its parent's: it never plays by itself and runs no scripts. */
   private led = false;
   /** The last tick at whose beginning it was to be seen. */
-  private seen = -1;
+  private seen = Number.NEGATIVE_INFINITY;
 
   constructor(
     form: ClipForm,
@@ -113,13 +114,17 @@ export class Clip extends Part {
     const { groups, tracks } = this.timeline;
     // A second body of that name is somebody else's, such as of who is spoken of in a bubble.
     if (groups.some(({ body }) => known.has(body.joint!))) return;
-    const isNew = (name: string | undefined): name is string => name !== undefined && !known.has(name) && Boolean(known.add(name));
+    const isFirst = (name: string | undefined): name is string => {
+      if (name === undefined || known.has(name)) return false;
+      known.add(name);
+      return true;
+    };
     for (const [i, { body }] of groups.entries())
-      if (isNew(body.joint))
+      if (isFirst(body.joint))
         yield [body.joint, { numbers: this.carriers[i]!.matrix as unknown as Numbers, pivot: [body.x, body.y], frame: outside }];
     for (const [i, { layer }] of tracks.entries()) {
       const part = this.parts[i];
-      if (!part?.shown || !isNew(layer.joint)) continue;
+      if (!part?.shown || !isFirst(layer.joint)) continue;
       const frame = part.carrier ? within([...part.carrier.matrix], outside) : outside;
       yield [layer.joint, { numbers: part as unknown as Numbers, pivot: [part.regX, part.regY], frame, isFastened: Boolean(part.carrier) }];
     }

@@ -71,10 +71,11 @@ function ways({ shoulder: from, upper, forearm: lower }: Build, { x, y }: Reach)
     const shoulder = turn > 95 ? turn - 360 : turn;
     return { elbow, turns: [shoulder, nearest(0, forearm - shoulder)] as const, good: elbow.y + 0.7 * elbow.x };
   };
-  const [one, other] = [bent(-open), bent(open)].sort((a, b) => b.good - a.good) as [ReturnType<typeof bent>, ReturnType<typeof bent>];
+  const [one, other] = [bent(-open), bent(open)] as const;
+  const [better, worse] = one.good < other.good ? [other, one] : [one, other];
   return [
-    { ...one, odd: 0 },
-    { ...other, odd: one.good - other.good + Math.max(0, -other.elbow.x) },
+    { ...better, odd: 0 },
+    { ...worse, odd: better.good - worse.good + Math.max(0, -worse.elbow.x) },
   ];
 }
 
@@ -103,6 +104,8 @@ function wrist({ shoulder: { x, y }, upper, forearm }: Build, shoulder: number, 
     y: y + Math.cos(above) * upper + Math.cos(below) * forearm,
   };
 }
+
+type Stops = readonly (readonly [frame: number, reach: Reach])[];
 
 /** How the joints of an arm stand at a stop. */
 interface Stand {
@@ -133,15 +136,13 @@ function bends(build: Build, stops: Stops): Turns[] {
         return { way, before, cost: before.cost + far / since + ODD * since * way.odd };
       });
     // At rest the arm is as it is in all other clips.
-    const open = i && i < stops.length - 1 ? both : [both[0]];
-    ends = open.map((way) => (i ? steps(way).reduce((best, other) => (other.cost < best.cost ? other : best)) : { way, cost: 0 }));
+    const choice = i && i < stops.length - 1 ? both : [both[0]];
+    ends = choice.map((way) => (i ? steps(way).reduce((best, other) => (other.cost < best.cost ? other : best)) : { way, cost: 0 }));
   });
   const turns: Turns[] = [];
   for (let chain = ends[0]; chain; chain = chain.before) turns.unshift(chain.way.turns);
   return turns;
 }
-
-type Stops = readonly (readonly [frame: number, reach: Reach])[];
 
 /**
  * Turns the joints from stop to stop, and evenly in between, which leads the hand along an arc, as arms move. An elbow that has to bend the

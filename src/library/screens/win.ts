@@ -1,9 +1,8 @@
 // The win screen: the heroine turns pirouettes among her clapping friends.
 import type { Layer, Symbols } from '../../engine/symbol';
-import { free } from '../../engine/symbol';
-import { during, there } from '../motion';
+import { states } from '../figure/states';
+import { there } from '../motion';
 import { pose } from '../pose';
-import { rest } from '../scripts';
 import { pirouette } from '../tamsy/level4/pirouette';
 import { withLinkBar } from './link-bar';
 import { confetti, sparkles } from './sparkle';
@@ -20,6 +19,12 @@ const glitter = sparkles([
   [764, 176, 0.28],
 ]);
 
+const { top, bodies } = states([
+  ['pose', 'gfgfyouwin'],
+  ['', 'bodyBabyclapingdressclipcopy2'],
+  ['', 'bodyBabylaughdressclipcopy2'],
+]);
+
 export const win: Symbols = {
   YouWinScreen: {
     layers: withLinkBar(pose('win', { you_winNew: { show: banner } })).flatMap((layer) => {
@@ -28,19 +33,6 @@ export const win: Symbols = {
     }),
     frames: 1,
   },
-  Mc_Babywin: {
-    layers: pose('Mc_Babywin').flatMap((layer) =>
-      layer.show === 'bodyBabydance'
-        ? ['gfgfyouwin', 'bodyBabyclapingdressclipcopy2', 'bodyBabylaughdressclipcopy2'].map((show, i) => ({
-            ...layer,
-            show,
-            play: during(i, i, free),
-          }))
-        : [layer],
-    ),
-    frames: 3,
-    labels: { pose: 0 },
-    scripts: { 0: rest },
-  },
+  Mc_Babywin: top(pose('Mc_Babywin').flatMap((layer) => (layer.show === 'bodyBabydance' ? bodies(layer) : [layer]))),
   gfgfyouwin: { layers: pirouette, frames: 53 }, // her pirouette
 };
