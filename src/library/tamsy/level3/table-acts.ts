@@ -83,7 +83,7 @@ const combing: Look['arms'] = {
   },
 };
 /** How the comb lies in her hand, upright beside her hair and where the hands meet. */
-const [ACROSS, GIVEN] = [{ rotation: 122 }, { rotation: -98 }];
+const [ACROSS, GIVEN] = [{ rotation: 122 }, { rotation: 262 }];
 const heldComb = (motion: ByFrame<Stop>): Layer => ({
   show: { layers: [{ show: 'comb001', ease: 'soft', regY: 29, motion }], frames: 81 },
   x: 6,

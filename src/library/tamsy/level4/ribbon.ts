@@ -33,6 +33,8 @@ function swing(frame: number): Reach {
 }
 const swings = {
   0: side,
+  // Out to the side, and not across her face.
+  5: { x: 92, y: 44 },
   ...later(
     UP,
     eachFrame(DOWN - UP + 1, (i) => swing(UP + i)),
