@@ -42,5 +42,5 @@ export const moodClips: Symbols = {
   momcometense_Wid_Crwon: { frames: 24, layers: seated(tense, true) },
   momtoleft: living(24, seated(watching)),
   momtoleftlaugh: living(15, seated(laughing)),
-  momcomenormalondofacopy: { frames: 17, layers: seated(clapping) },
+  momcomenormalondofacopy: living(17, seated(clapping)),
 };

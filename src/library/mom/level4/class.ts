@@ -80,7 +80,7 @@ export const ballet: Symbols = {
   momcomenormalondofacopy2: living(24, sitting(atEase)),
   momcomenormalondofacopy4fgh: living(24, sitting({ ...atEase, eyes: 'aside' })),
   momcomenormalondofacopy5: living(15, sitting(laughing)),
-  momcomenormalondofacopy3: { frames: 17, layers: sitting(clapping) },
+  momcomenormalondofacopy3: living(17, sitting(clapping)),
 
   // Hand in hand with her daughter, and alone.
   mc_momdragobjestep4: {
