@@ -47,7 +47,7 @@ export const laughing: Look = {
 };
 
 /** Her hands meet once in eleven frames, as the applause is heard, and open wide in between. */
-const claps = between<Reach>(5, { x: 72, y: 4, aim: 192, ease: -0.6 }, { x: 8, y: 14, aim: 168 });
+const claps = between<Reach>(5, { x: 88, y: 16, aim: 196, ease: -0.6 }, { x: 8, y: 14, aim: 168 });
 export const clapping: Look = {
   eyes: 'aside',
   mouth: 'laugh',

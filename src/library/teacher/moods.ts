@@ -2,7 +2,7 @@
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
 import type { Arm, Reach } from '../figure/arms';
 import type { Motion } from '../figure/figure';
-import { between, living, there } from '../motion';
+import { beating, between, living, there } from '../motion';
 import type { Eyes, Look } from './body';
 import { body, hands } from './body';
 
@@ -30,7 +30,7 @@ const looks = (eyes: Eyes, x: number, rotation: number) => {
 };
 
 /** Her hands meet once in eleven frames, as the applause is heard, and open wide in between. */
-const apart: Reach = { x: 64, y: -56, aim: 192, ease: -0.6 };
+const apart: Reach = { x: 78, y: -44, aim: 194, ease: -0.6 };
 const together: Reach = { x: 9, y: -50, aim: 168 };
 const clap: Arm = { reach: between(5, apart, together), hand: hands.open };
 
@@ -45,7 +45,7 @@ export const moods: Symbols = {
   teacherlookjasmine: looks('jasmine', 3, 6),
 
   // She claps.
-  teachernormalcopy3: living(
+  teachernormalcopy3: beating(
     17,
     body({
       eyes: 'tamsy',

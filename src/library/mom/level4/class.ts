@@ -1,7 +1,7 @@
 // Level 4: the mom brings her daughter to the ballet class, presents her, and watches from her chair.
 import type { Symbols } from '../../../engine/symbol';
 import { free, off } from '../../../engine/symbol';
-import { living, move } from '../../motion';
+import { beating, living, move } from '../../motion';
 import { pose } from '../../pose';
 import { behindDoor } from '../../scenes/class-door';
 import { plays, repeat, rest, tells } from '../../scripts';
@@ -80,7 +80,7 @@ export const ballet: Symbols = {
   momcomenormalondofacopy2: living(24, sitting(atEase)),
   momcomenormalondofacopy4fgh: living(24, sitting({ ...atEase, eyes: 'aside' })),
   momcomenormalondofacopy5: living(15, sitting(laughing)),
-  momcomenormalondofacopy3: living(17, sitting(clapping)),
+  momcomenormalondofacopy3: beating(17, sitting(clapping)),
 
   // Hand in hand with her daughter, and alone.
   mc_momdragobjestep4: {
