@@ -56,7 +56,8 @@ test('who is sent on in the middle of a motion travels there, and arrives', () =
     last = [x, y];
     return Math.hypot(x - fromX, y - fromY);
   });
-  expect(Math.max(...steps)).toBeLessThan(30);
+  const way = steps.reduce((sum, length) => sum + length);
+  expect(Math.max(...steps)).toBeLessThan(way / 4);
   expect(Math.hypot(last[0] - lap.right.x, last[1] - lap.right.y)).toBeLessThan(3);
 });
 

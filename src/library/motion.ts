@@ -1,6 +1,6 @@
 // Values by frame, and motions over layers: a few parts that move as one, and stretches of frames on which something shows.
 import type { Body, ByFrame, ClipForm, Layer, Placement, Play, Stop, SymbolForm } from '../engine/symbol';
-import { free, off } from '../engine/symbol';
+import { free, off, single } from '../engine/symbol';
 import type { Field } from '../engine/way';
 import { neutral } from '../engine/way';
 
@@ -99,3 +99,10 @@ export function there(half: number, peak: Placement, end = 2 * half): ByFrame<St
 
 /** The small movements of somebody who waits take longer than the clip: they go on inside while it begins anew. */
 export const living = (frames: number, layers: readonly Layer[]): ClipForm => ({ frames, layers: [{ show: { layers } }] });
+
+/** What beats time to a sound begins with it each time it shows, and then keeps its own length, whatever that of the clip is. */
+export const beating = (frames: number, layers: readonly Layer[]): ClipForm => ({
+  frames,
+  layers: [{ show: { layers }, play: { 0: single(0), 1: free } }],
+  scripts: { [frames - 1]: (clip) => clip.stop() },
+});

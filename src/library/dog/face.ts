@@ -5,15 +5,13 @@ import { choices } from '../pose';
 
 const [OPEN, HALF, SHUT] = ['dogeyenormal', 'dogeyenormal-3', 'dogeyenormal-5'] as const;
 const BLINK = { 0: OPEN, 3: HALF, 5: SHUT, 7: HALF, 9: OPEN };
-/** In the air he only squints for a moment. */
-const SQUINT = { 0: OPEN, 5: HALF, 7: OPEN };
 
 const MOUTH = 'dogmouthcopy_1';
 
 export const face: Symbols = {
   dogeyenormal: eyes(BLINK),
   dogeyenormalcopy2: eyes(BLINK),
-  dogeyenormalcopy: eyes(SQUINT),
+  dogeyenormalcopy: eyes(BLINK),
   dogeyeTENCE: eyes(BLINK, { brows: (brow) => ({ ...brow, show: 'Symbol138' }) }),
   /** Towards Tamsy, who sits to his right as we see him. */
   dogeyenormalloktamsy: eyes(BLINK, { gaze: [4, 0] }),

@@ -12,7 +12,8 @@ function hop(peak: number, landed: number, frames: number): ClipForm {
       ...dog('dog-stand', {
         frames,
         mouth: 0,
-        eyes: { 0: 'dogeyenormal', [peak - 1]: 'dogeyenormalcopy', [landed + 3]: 'dogeyenormal' },
+        // The same eyes from hop to hop, so that he blinks in his own time.
+        eyes: 'dogeyenormalcopy',
         body: {
           0: {},
           3: { y: 13, rotation: 2 },

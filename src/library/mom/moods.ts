@@ -1,7 +1,8 @@
 // What the mom does in all her levels while she waits.
 import type { ByFrame, Stop } from '../../engine/symbol';
 import { single } from '../../engine/symbol';
-import { over, there } from '../motion';
+import type { Reach } from '../figure/arms';
+import { between, over, there } from '../motion';
 import type { Look } from './body';
 import { hands } from './parts';
 
@@ -45,14 +46,11 @@ export const laughing: Look = {
   },
 };
 
-const together = { left: { x: 4, y: 26, bend: 40 }, right: { x: 4, y: 26, bend: 40 } };
-const apart = { left: { x: 30, y: 34, bend: 20 }, right: { x: 36, y: 34, bend: 20 } };
+/** Her hands meet once in eleven frames, as the applause is heard, and open wide in between. */
+const claps = between<Reach>(5, { x: 88, y: 16, aim: 196, ease: -0.6 }, { x: 8, y: 14, aim: 168 });
 export const clapping: Look = {
   eyes: 'aside',
   mouth: 'laugh',
-  motion: { whole: there(8, { rotation: 1.5 }), head: there(8, { rotation: 3, y: -3 }), torso: there(8, { scaleY: 1.015 }) },
-  arms: {
-    left: { reach: { 0: { ...apart.left, ease: -0.8 }, 8: { ...together.left, ease: 0.8 }, 16: apart.left }, hand: hands.edge },
-    right: { reach: { 0: { ...apart.right, ease: -0.8 }, 8: { ...together.right, ease: 0.8 }, 16: apart.right }, hand: hands.open },
-  },
+  motion: { whole: there(5, { rotation: 1.5 }), head: there(5, { rotation: 3, y: -3 }), torso: there(5, { scaleY: 1.015 }) },
+  arms: { left: { reach: claps, hand: hands.edge }, right: { reach: claps, hand: hands.open } },
 };

@@ -47,6 +47,11 @@ export const hanging: Arm = { reach: side };
 type Arms = { readonly [side in Side]: Arm };
 /** Both arms do the same. */
 export const both = (reach: Reach | ByFrame<Reach>): Arms => ({ left: { reach }, right: { reach } });
-const claps = between(5, { x: 46, y: 54, bend: 62, ease: -0.6 }, { x: 13, y: 50, bend: 62 });
+/** Her hands as they clap: wide open, and together. */
+export const [apart, together]: readonly [Reach, Reach] = [
+  { x: 64, y: 38, aim: 190, ease: -0.6 },
+  { x: 11, y: 50, aim: 165 },
+];
+const claps = between(5, apart, together);
 /** One clap in ten frames. */
 export const clap: Arms = { left: { reach: claps, hand: hands.aslant }, right: { reach: claps, hand: hands.flat } };

@@ -1,7 +1,8 @@
 // What she does while others act: she waits, looks at them, worries, claps and laughs.
 import type { ByFrame, Layer, Stop, Symbols } from '../../engine/symbol';
+import type { Arm, Reach } from '../figure/arms';
 import type { Motion } from '../figure/figure';
-import { living, there } from '../motion';
+import { beating, between, living, there } from '../motion';
 import type { Eyes, Look } from './body';
 import { body, hands } from './body';
 
@@ -28,9 +29,10 @@ const looks = (eyes: Eyes, x: number, rotation: number) => {
   return living(22, waits({ eyes, motion: { head } }));
 };
 
-const apart = { x: 25, y: -46, bend: 2 };
-const together = { x: 8, y: -44, bend: 22 };
-const clap = { reach: { 0: { ...apart, ease: -0.5 }, 6: together, 9: together, 16: apart }, hand: hands.open };
+/** Her hands meet once in eleven frames, as the applause is heard, and open wide in between. */
+const apart: Reach = { x: 78, y: -44, aim: 194, ease: -0.6 };
+const together: Reach = { x: 9, y: -50, aim: 168 };
+const clap: Arm = { reach: between(5, apart, together), hand: hands.open };
 
 export const moods: Symbols = {
   teachernormal: living(22, waits(rising)),
@@ -43,15 +45,15 @@ export const moods: Symbols = {
   teacherlookjasmine: looks('jasmine', 3, 6),
 
   // She claps.
-  teachernormalcopy3: {
-    layers: body({
+  teachernormalcopy3: beating(
+    17,
+    body({
       eyes: 'tamsy',
       mouth: 'cheerful',
       arms: { left: clap, right: clap },
-      motion: { head: there(8, { rotation: -4, y: 2 }), torso: there(8, { scaleY: 0.988 }) },
+      motion: { head: there(5, { rotation: -4, y: 2 }), torso: there(5, { scaleY: 0.988 }) },
     }),
-    frames: 17,
-  },
+  ),
   teacherlaugh: {
     layers: body({
       eyes: 'class',

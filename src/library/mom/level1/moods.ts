@@ -1,6 +1,6 @@
 // Level 1: how she sits at the tub in each mood, with all the small things that one does while waiting.
 import type { Symbols } from '../../../engine/symbol';
-import { living } from '../../motion';
+import { beating, living } from '../../motion';
 import type { Look } from '../body';
 import { lap, seated } from '../body';
 import { atEase, clapping, laughing, worried } from '../moods';
@@ -42,5 +42,5 @@ export const moodClips: Symbols = {
   momcometense_Wid_Crwon: { frames: 24, layers: seated(tense, true) },
   momtoleft: living(24, seated(watching)),
   momtoleftlaugh: living(15, seated(laughing)),
-  momcomenormalondofacopy: { frames: 17, layers: seated(clapping) },
+  momcomenormalondofacopy: beating(17, seated(clapping)),
 };

@@ -2,7 +2,7 @@
 import type { Symbols } from '../../../engine/symbol';
 import { free, off } from '../../../engine/symbol';
 import type { Reach } from '../../figure/arms';
-import { living, move } from '../../motion';
+import { beating, living, move } from '../../motion';
 import { pose } from '../../pose';
 import { behindDoor } from '../../scenes/class-door';
 import { plays, repeat, rest, tells } from '../../scripts';
@@ -87,7 +87,7 @@ export const ballet: Symbols = {
   momcomenormalondofacopy2: living(24, sitting(atEase)),
   momcomenormalondofacopy4fgh: living(24, sitting({ ...atEase, eyes: 'aside' })),
   momcomenormalondofacopy5: living(15, sitting(laughing)),
-  momcomenormalondofacopy3: { frames: 17, layers: sitting(clapping) },
+  momcomenormalondofacopy3: beating(17, sitting(clapping)),
 
   // Hand in hand with her daughter, and alone.
   mc_momdragobjestep4: {

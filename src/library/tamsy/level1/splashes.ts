@@ -185,9 +185,13 @@ export const splashes: Symbols = {
       14: rounds(3, silences('SplashSND', tells('splashDone'))),
     },
   },
-  // The same hands once more: these come down before the foam.
+  // The same hands once more, as they come down: before the foam.
   bsplashinghand: {
     frames: 15,
-    layers: [arm(build, 'left', slapping).front, arm(build, 'right', slapping).front, { ...slapped, x: -100 }, { ...slapped, x: 100 }],
+    layers: [
+      ...(['left', 'right'] as const).map((which) => ({ ...arm(build, which, slapping).front, play: { 0: off, 8: once(8) } })),
+      { ...slapped, x: -100 },
+      { ...slapped, x: 100 },
+    ],
   },
 };

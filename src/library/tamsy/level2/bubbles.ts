@@ -1,12 +1,13 @@
 // Level 2: she scoops foam off her tummy and blows soap bubbles out of it.
 import type { Clip } from '../../../engine/clip';
-import type { ClipForm, Drawing, Layer, Symbols } from '../../../engine/symbol';
+import type { ByFrame, ClipForm, Drawing, Layer, Stop, Symbols } from '../../../engine/symbol';
 import { disc, free, off, once, single } from '../../../engine/symbol';
-import type { Arm } from '../../figure/arms';
+import type { Arm, Build, Reach, Side } from '../../figure/arms';
 import { arm } from '../../figure/arms';
-import { during, there, towards } from '../../motion';
+import { during, move, there, towards } from '../../motion';
 import { plays, rest, tells } from '../../scripts';
 import { build, hands, side } from '../arms';
+import { rig } from '../body';
 import { wet } from './bodies';
 
 const soapBubble: Drawing = {
@@ -112,17 +113,45 @@ const wave = (from: number): Layer[] =>
   WAVE.map(([size, rotation]) => ({ show: 'bubble_ani', scaleX: size, scaleY: size, rotation, play: during(from, from + 44, once(0)) }));
 
 /** Both hands scoop, hold the foam before her mouth, and sink again. */
+const held: Reach = { x: 17, y: 42, bend: 40 };
 const scoops: Arm = {
   reach: {
     0: side,
-    8: { x: 26, y: 76, bend: 40 },
-    13: { x: 14, y: 72, bend: 60 },
-    22: { x: 14, y: 26, bend: 50 },
-    46: { x: 14, y: 26, bend: 50 },
-    54: { x: 62, y: 60, bend: 10 },
+    9: { x: 20, y: 80, bend: 40 },
+    13: { x: 15, y: 78, bend: 50 },
+    22: held,
+    46: held,
+    56: { x: 56, y: 70, bend: 20 },
     68: side,
   },
   hand: { 0: hands.rest, 8: hands.flat, 60: hands.rest },
+};
+/** How she breathes in, and out. */
+const breath: ByFrame<Stop> = { 0: {}, 22: { scaleY: 1.03 }, 44: { scaleY: 0.99 }, 56: {} };
+
+/** Lather all down her arms: as they come up out of it, it slides off, but for her shoulders. */
+const lather = (places: readonly number[], stays = false): Layer[] =>
+  places.map((y, i) => ({
+    show: 'lather',
+    x: i % 2 ? 4 : -4,
+    y,
+    scaleX: 0.75,
+    scaleY: 0.75,
+    ...(!stays && {
+      motion: {
+        0: { scaleX: 0.95, scaleY: 0.95 },
+        4: {},
+        12: { y: y + 8, scaleX: 0, scaleY: 0 },
+        58: { y, scaleX: 0, scaleY: 0 },
+        67: { scaleX: 0.95, scaleY: 0.95 },
+      },
+    }),
+  }));
+const soaped: Build = { ...build, lower: (hand) => [...build.lower(hand), ...lather([2, 14, 26, 38])] };
+const soapedArm = (which: Side): Layer[] => {
+  const { upper, front } = arm(soaped, which, scoops);
+  const sleeve = { layers: [{ show: upper.show }, ...lather([14, 26]), ...lather([-5, 5, 14], true)] };
+  return [{ ...upper, show: sleeve, play: once(0) }, front];
 };
 
 export const bubbles: Symbols = {
@@ -167,7 +196,7 @@ export const bubbles: Symbols = {
           66: { y: -3, rotation: -2 },
           77: { y: 0, rotation: 0 },
         },
-        torso: { 0: {}, 22: { scaleY: 1.03 }, 44: { scaleY: 0.99 }, 56: { scaleY: 1 } },
+        torso: breath,
       },
       arms: { left: scoops, right: scoops },
     }),
@@ -191,7 +220,7 @@ export const bubbles: Symbols = {
           46: { y: 20, scaleX: 0.1, scaleY: 0.1 },
         },
       },
-      ...(['left', 'right'] as const).map((which) => ({ ...arm(build, which, scoops).front, play: { 0: off, 5: once(5), 66: off } })),
+      ...move([...soapedArm('left'), ...soapedArm('right')], rig.seat, breath),
     ],
     frames: 78,
     scripts: { 77: rest },

@@ -4,7 +4,7 @@ import { free, off, once, rect, single } from '../../../engine/symbol';
 import { cues } from '../../../story/cues';
 import { state } from '../../../story/state';
 import type { Reach } from '../../figure/arms';
-import { during, over, towards } from '../../motion';
+import { during, over, there, towards } from '../../motion';
 import { plays, silences, tells } from '../../scripts';
 import { hands } from '../arms';
 import type { Look, Mouth } from '../body';
@@ -47,7 +47,7 @@ const curious: Look = {
   },
 };
 
-// She combs the hair on her left, hands the comb over, and combs that on her right.
+// She combs the hair on one side, hands the comb over, combs that on the other, and tosses the comb back into the jewel box.
 const combs = plays('combSound', 'combSND');
 /** The comb lies in the jewel box again. */
 const combIsBack = (): void => {
@@ -55,26 +55,48 @@ const combIsBack = (): void => {
   if (comb) comb.visible = true;
 };
 
-/** Where her hand is at the root and at the end of her hair. */
-const high: Reach = { x: 90, y: -14, bend: 6 };
-const low: Reach = { x: 88, y: 34, bend: 10 };
-const middle: Reach = { x: 14, y: 52, bend: 30 };
+/** Where her hand is at the root and at the end of her hair, and where it meets the other one. */
+const high: Reach = { x: 88, y: 4, bend: 18 };
+const low: Reach = { x: 86, y: 46, bend: -9 };
+const middle: Reach = { x: 9, y: 66, bend: 10 };
 const SIZE = 0.72;
-const atRoot: Stop = { x: 94, y: -62, rotation: 4, scaleX: SIZE, scaleY: SIZE };
-const atEnd: Stop = { x: 94, y: -12, rotation: 8 };
-const comb: ByFrame<Stop> = {
-  0: { ...atRoot, y: -90, alpha: 1 },
-  9: atRoot,
-  18: atEnd,
-  27: atRoot,
-  37: atEnd,
-  44: atRoot,
-  52: atEnd,
-  58: { x: 6, y: 30, rotation: 0, ease: 'hold' },
-  59: { scaleX: -SIZE, ease: 'soft' },
-  65: { x: -94, y: -62, rotation: -4 },
-  73: { x: -94, y: -12, rotation: -8 },
-  80: { x: -60, y: -130, rotation: 20, alpha: 0 },
+const combing: Look['arms'] = {
+  left: {
+    reach: { 0: high, 4: high, 11: low, 18: high, 25: low, 33: middle, 44: lap },
+    hand: { 0: ['combing-hand', 0], 34: hands.rest },
+  },
+  right: {
+    reach: {
+      0: lap,
+      22: lap,
+      33: middle,
+      41: low,
+      48: high,
+      55: low,
+      61: high,
+      67: low,
+      70: { x: 74, y: 52, bend: 20 },
+      74: { x: 97, y: 24, bend: -10 },
+      88: lap,
+    },
+    hand: { 0: hands.rest, 34: ['combing-hand', 1], 74: hands.open, 82: hands.rest },
+  },
+};
+/** How the comb lies in her hand, upright beside her hair and where the hands meet. */
+const [ACROSS, GIVEN] = [{ rotation: 122 }, { rotation: 262 }];
+const heldComb = (motion: ByFrame<Stop>): Layer => ({
+  show: { layers: [{ show: 'comb001', ease: 'soft', regY: 29, motion }], frames: 81 },
+  x: 6,
+  y: 2,
+});
+/** On its way into the box, where it lies again from the next frame on. */
+const tossed: Layer = {
+  show: 'combcopy',
+  play: during(74, 79, free),
+  motion: {
+    74: { x: 116, y: -12, rotation: 8, scaleX: SIZE, scaleY: SIZE, ease: 0, along: [116, -12, 240, -190, 366, -45] },
+    80: { x: 366, y: -45, rotation: 343, scaleX: 0.6, scaleY: 0.6 },
+  },
 };
 
 /** With the last stroke her hair is up: until then, and from then on. */
@@ -178,41 +200,45 @@ const bites: Look = {
 export const tableActs: Symbols = {
   bodyBabynormalsiteLATjewelrybox: { layers: sitting('dress', curious), scripts: { 58: tells('lookJBox') } },
 
-  comb001: { layers: [{ show: 'combcopy', ease: 'soft', motion: comb }], frames: 81 },
+  comb001: {
+    layers: [{ show: 'combcopy', play: during(0, 79, free), scaleX: SIZE, scaleY: SIZE, motion: there(8, { rotation: -6 }, 80) }],
+    frames: 81,
+  },
+  /** The hand that gives the comb away, and the one that takes it: meanwhile it stays upright. */
+  'combing-hand': {
+    layers: [
+      { ...heldComb({ 0: ACROSS, 25: ACROSS, 33: GIVEN }), play: { 0: free, 1: off } },
+      { ...heldComb({ 0: GIVEN, 8: ACROSS }), play: { 0: off, 1: free } },
+      { show: 'c_finger_1', play: single(hands.grip) },
+    ],
+  },
   bodyBabynormalsitecopy3: {
     layers: [
       ...combed({
-        eyes: 'ahead',
+        eyes: { 0: 'ahead', 70: ['downRight', single(0)], [UP]: 'ahead' },
         mouth: { 0: 'smile', [UP]: 'laugh', 94: 'smile' },
         motion: {
           head: {
             0: {},
-            9: { rotation: 7 },
-            18: { rotation: 3 },
-            27: { rotation: 7 },
-            37: { rotation: 3 },
-            44: { rotation: 7 },
-            52: { rotation: 2 },
-            65: { rotation: -7 },
-            73: { rotation: -3 },
+            4: { rotation: -7 },
+            11: { rotation: -3 },
+            18: { rotation: -7 },
+            25: { rotation: -2 },
+            41: { rotation: 3 },
+            48: { rotation: 7 },
+            55: { rotation: 3 },
+            61: { rotation: 7 },
+            67: { rotation: 2 },
+            74: { rotation: -3, y: 2 },
             80: { y: 4 },
             [UP + 2]: { y: -6 },
             91: { y: 1 },
             96: {},
           },
         },
-        holds: [{ show: 'comb001', play: once(0) }],
-        arms: {
-          right: {
-            reach: { 0: lap, 9: high, 18: low, 27: high, 37: low, 44: high, 52: low, 58: middle, 68: lap },
-            hand: { 0: hands.rest, 5: hands.grip, 60: hands.rest },
-          },
-          left: {
-            reach: { 0: lap, 48: lap, 58: middle, 65: high, 73: low, 84: lap },
-            hand: { 0: hands.rest, 56: hands.grip, 76: hands.rest },
-          },
-        },
+        arms: combing,
       }),
+      tossed,
       ...sparkles,
     ],
     scripts: { 0: combs, 9: () => cues.dog1Come(), 28: combs, 58: combs, 80: combIsBack, 96: tells('combDone') },

@@ -5,7 +5,7 @@ import type { Arm, Reach } from '../../figure/arms';
 import { acted } from '../../figure/figure';
 import { between, during, there } from '../../motion';
 import { plays, tells } from '../../scripts';
-import { hands, side } from '../arms';
+import { apart, hands, side, together } from '../arms';
 import { moods } from '../moods';
 import { standing } from './body';
 import { greets, says } from './speech';
@@ -57,8 +57,6 @@ const shown: { readonly [clip: string]: readonly [frames: number, look: Look, fo
 
 const up: Reach = { x: 88, y: 0, bend: -14 };
 const over: Reach = { x: 82, y: -4, bend: 18 };
-const apart: Reach = { x: 40, y: 56, bend: 60 };
-const together: Reach = { x: 13, y: 52, bend: 62 };
 const claps = between(5, apart, together, 40);
 
 const greeting = () =>

@@ -1,78 +1,46 @@
 // Level 4: she discovers the ribbon, asks for it, and dances with it.
 import type { Clip } from '../../../engine/clip';
-import type { ClipForm, Drawing, Layer, Script, Symbols } from '../../../engine/symbol';
+import { matrixInto } from '../../../engine/part';
+import type { ClipForm, Layer, Script, Symbols } from '../../../engine/symbol';
+import { single } from '../../../engine/symbol';
+import { placer } from '../../../engine/timeline';
 import { playSound, sounds } from '../../../story/sounds';
 import { state } from '../../../story/state';
 import type { Reach } from '../../figure/arms';
 import { acted } from '../../figure/figure';
 import { mirrored } from '../../figure/stances';
-import { eachFrame, flipbook, move, towards } from '../../motion';
+import { eachFrame, later, towards } from '../../motion';
 import { tells } from '../../scripts';
 import { hands, side } from '../arms';
-import { rig } from '../body';
 import { sway } from '../moods';
 import { hush, rounds, speak } from '../talk';
 import type { Stance } from './body';
 import { dance, raised, standing } from './body';
 import { says } from './speech';
+import type { Way } from './streamer';
+import { streamer } from './streamer';
 
 /** She swings the ribbon once round in so many frames, and dances for four bars of the music. */
 const [ROUND, ROUNDS] = [13, 10];
-const STICK = 90;
-const CHIN = 26;
+const END = ROUND * ROUNDS - 1;
+/** From when until when the stick is up. */
+const [UP, DOWN] = [9, END - 9];
 
-/** Her wrist and her stick on a frame. */
-function swing(frame: number): Reach & { readonly tilt: number } {
+/** Her wrist draws circles in the air, and the stick larger ones. */
+function swing(frame: number): Reach {
   const { x, y } = towards((360 * frame) / ROUND, 1);
-  return { x: 77 + 6 * x, y: -1 + 5 * y, bend: 8 * x, tilt: 27 + 12 * x };
+  return { x: 79 + 7 * x, y: 7 * y, bend: 8 * y, ease: 0 };
 }
-
-/** The ribbon flies off the tip of the stick and winds round her, down to her knees. A drawing of what is before or behind her. */
-function ribbon(frame: number, share: number, isBehind: boolean): Drawing {
-  const { x, y, tilt } = swing(frame);
-  const tip = towards(tilt - 90, STICK);
-  const [POINTS, WINDINGS] = [66, 2.6];
-  let path = '';
-  let drawn = false;
-  for (let i = 0; i <= POINTS * share; i++) {
-    const way = i / POINTS;
-    // It leaves the tip and is soon on its way round her.
-    const out = Math.min(1, way * 5);
-    const angle = 360 * (frame / ROUND - way * WINDINGS);
-    const round = towards(angle, 104 + 14 * way);
-    const px = (x + tip.x) * (1 - out) + round.x * out;
-    const py = y + tip.y + way * 290 + round.y * 0.2 * out;
-    // Never across her face.
-    if ((round.y < 0 || py < CHIN) !== isBehind) {
-      drawn = false;
-      continue;
-    }
-    path += `${drawn ? 'L' : 'M'}${px.toFixed(1)} ${py.toFixed(1)}`;
-    drawn = true;
-  }
-  return {
-    shapes: isBehind
-      ? [{ path, stroke: '#e0577e', width: 12 }]
-      : [
-          { path, stroke: '#ee5f88', width: 14 },
-          { path, stroke: '#ff86a8', width: 11 },
-          { path, stroke: '#ffdce5', width: 3.4 },
-        ],
-  };
-}
-
-/** In the first round it unfolds. */
-const flying = (isBehind: boolean): ClipForm => ({
-  layers: flipbook(Array.from({ length: 2 * ROUND }, (_, frame) => ribbon(frame, Math.min(1, (frame + 1) / ROUND), isBehind))),
-  scripts: { [2 * ROUND - 1]: (clip) => clip.gotoAndPlay(ROUND) },
-});
-
-const stick: Layer = {
-  show: 'fdfdfge',
-  motion: eachFrame(ROUND * ROUNDS, (frame) => {
-    const { x, y, tilt } = swing(frame);
-    return { x, y, rotation: tilt, ease: 0 };
-  }),
+const swings = {
+  0: side,
+  // Out to the side, and not across her face.
+  5: { x: 92, y: 44 },
+  ...later(
+    UP,
+    eachFrame(DOWN - UP + 1, (i) => swing(UP + i)),
+  ),
+  [DOWN]: { ...swing(DOWN), ease: -0.2 },
+  [END]: side,
 };
 
 /** On her toes, and from one foot to the other, which she stretches out. */
@@ -98,7 +66,7 @@ const leaps: Stance = {
 const dancing = () =>
   dance(
     {
-      0: { left: 'low' },
+      0: {},
       8: up,
       16: steps,
       22: { ...up, left: 'first' },
@@ -114,15 +82,35 @@ const dancing = () =>
       98: { body: { y: 14 }, head: { y: 3 }, left: 'first' },
       106: leaps,
       114: { body: { y: 14 }, head: { y: 4 }, left: 'second' },
-      129: { left: 'second' },
+      129: {},
     },
     {
       eyes: 'ahead',
       mouth: 'laugh',
-      arms: { right: { reach: eachFrame(ROUND * ROUNDS, (frame) => ({ ...swing(frame), ease: 0 })), hand: hands.thumb } },
-      holds: [stick, { show: flying(false) }],
+      arms: { right: { reach: swings, hand: ['ribbon-hand', 0] } },
     },
   );
+
+/** How the stick lies in her hand, and where its tip is then. */
+const GRIP = { x: 6, y: 3, rotation: 190 };
+const TIP = towards(GRIP.rotation - 90, 88);
+
+/** The way of her shoulder and of the tip of the stick. */
+function waysOf(layers: readonly Layer[]): Way[] {
+  const inner = ({ show }: Layer, joint: string) => (show as ClipForm).layers.find((layer) => layer.joint === joint)!;
+  const shoulder = layers.find(({ joint }) => joint === 'right shoulder')!;
+  const elbow = inner(shoulder, 'right elbow');
+  const limbs = [shoulder, elbow, inner(elbow, 'right hand')].map(placer);
+  return Array.from({ length: END + 1 }, (_, frame) => {
+    const placed = limbs.map((limb) => matrixInto([1, 0, 0, 1, 0, 0], limb(frame)));
+    const [x, y] = placed.reduceRight(
+      ([x, y], [a, b, c, d, e, f]) => [a * x + c * y + e, b * x + d * y + f],
+      [GRIP.x + TIP.x, GRIP.y + TIP.y],
+    );
+    const [, , , , left, top] = placed[0]!;
+    return { body: { x: left, y: top }, tip: { x: x - left, y: y - top } };
+  });
+}
 
 /** The others clap along from the second round on. */
 const clap: Script = () => {
@@ -175,10 +163,17 @@ export const ribbonDance: Symbols = {
     { scripts: { 17: speak, 58: hush, 76: tells('letMeShow') } },
   ),
 
+  'ribbon-hand': {
+    layers: [
+      { show: 'fdfdfge', ...GRIP },
+      { show: 'c_finger_1', play: single(hands.thumb) },
+    ],
+  },
   bodyBabyribbonani: acted(
     () => {
-      const look = dancing();
-      return [{ show: { layers: [...move([{ show: flying(true) }], rig.seat, look.motion!.whole!), ...standing(look)] } }];
+      const layers = standing(dancing());
+      const { behind, before } = streamer(waysOf(layers), UP, DOWN);
+      return [{ show: { layers: [{ show: behind }, ...layers, { show: before }], frames: END + 1 } }];
     },
     {
       frames: ROUND,
