@@ -45,14 +45,16 @@ export const laughing: Look = {
   },
 };
 
-const together = { left: { x: 4, y: 26, bend: 40 }, right: { x: 4, y: 26, bend: 40 } };
-const apart = { left: { x: 30, y: 34, bend: 20 }, right: { x: 36, y: 34, bend: 20 } };
+/** Her palms meet with their fingers up, and part again. */
+const together = { x: 13, y: 30, aim: 166 };
+const apart = { x: 27, y: 27, aim: 184 };
+const claps = { 0: apart, 4: together, 8: apart, 12: together, 16: apart };
 export const clapping: Look = {
   eyes: 'aside',
   mouth: 'laugh',
   motion: { whole: there(8, { rotation: 1.5 }), head: there(8, { rotation: 3, y: -3 }), torso: there(8, { scaleY: 1.015 }) },
   arms: {
-    left: { reach: { 0: { ...apart.left, ease: -0.8 }, 8: { ...together.left, ease: 0.8 }, 16: apart.left }, hand: hands.edge },
-    right: { reach: { 0: { ...apart.right, ease: -0.8 }, 8: { ...together.right, ease: 0.8 }, 16: apart.right }, hand: hands.open },
+    left: { reach: claps, hand: hands.edge },
+    right: { reach: claps, hand: hands.edge },
   },
 };
