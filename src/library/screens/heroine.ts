@@ -22,6 +22,8 @@ const glad: ByFrame<Reach> = {
   84: { x: 75, y: 44 },
 };
 
+/** Low enough for the brush to pass below her face. */
+const below: Reach = { x: 42, y: 82 };
 /** The hand turns nail after nail to the brush, and the brush dabs at each. */
 const nails: ByFrame<Reach> = {
   0: { x: 75, y: 44 },
@@ -36,6 +38,7 @@ const nails: ByFrame<Reach> = {
 const brush: ByFrame<Reach> = {
   0: { x: 75, y: 46 },
   7: { x: 75, y: 46 },
+  12: below,
   16: { x: 8, y: 54 },
   18: { x: 0, y: 54 },
   21: { x: -3, y: 52 },
@@ -45,7 +48,7 @@ const brush: ByFrame<Reach> = {
   32: { x: 12, y: 56 },
   35: { x: 1, y: 54 },
   38: { x: -2, y: 52 },
-  42: { x: 66, y: 50 },
+  41: below,
 };
 
 /** She paints one nail after another, looks at them with joy, and laughs. */

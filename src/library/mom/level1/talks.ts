@@ -31,6 +31,15 @@ const offers: Beats = {
     28: { x: 114, y: 56, bend: -36 },
   },
 };
+const folded: Beats = {
+  hand: hands.edge,
+  reach: {
+    8: { x: 12, y: 40, aim: 164 },
+    15: { x: 12, y: 33, aim: 160 },
+    22: { x: 12, y: 40, aim: 164 },
+    28: { x: 12, y: 36, aim: 162 },
+  },
+};
 const gestures = {
   /** Holds out an open hand. */
   offer: { right: offers },
@@ -47,16 +56,7 @@ const gestures = {
     },
   },
   /** Folds her hands before her chest: I have something for you. */
-  promise: {
-    left: {
-      hand: hands.edge,
-      reach: { 8: { x: 2, y: 34, bend: 30 }, 15: { x: 2, y: 27, bend: 34 }, 22: { x: 2, y: 34, bend: 30 }, 28: { x: 2, y: 30, bend: 32 } },
-    },
-    right: {
-      hand: hands.edge,
-      reach: { 8: { x: 6, y: 34, bend: 30 }, 15: { x: 6, y: 27, bend: 34 }, 22: { x: 6, y: 34, bend: 30 }, 28: { x: 6, y: 30, bend: 32 } },
-    },
-  },
+  promise: { left: folded, right: folded },
   /** Lays her hand on her heart. */
   heart: {
     left: { hand: hands.rest, reach: { 9: { x: -6, y: 34, bend: 20 }, 18: { x: -8, y: 30, bend: 20 }, 28: { x: -6, y: 34, bend: 20 } } },

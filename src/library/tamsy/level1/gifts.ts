@@ -30,9 +30,9 @@ const asks: Arm = {
 /** Where the box stands, before her in the foam. */
 const BOX = { x: 0, y: 48 } as const;
 const SIZE = hugged.scaleX!;
-/** Where the doll leaps, from the box, and to where it is lifted. */
+/** Where the doll leaps, from the box, and to where it is lifted, beside her face. */
 const OUT = { x: 50, y: -34 } as const;
-const LIFTED = { x: 96, y: -14 } as const;
+const LIFTED = { x: 106, y: -6 } as const;
 
 /** The ribbon comes undone under her hands. */
 const [, ...ribbon] = pose('gift-1');
@@ -98,11 +98,11 @@ export const gifts: Symbols = {
             6: { rotation: 6, y: 4 },
             10: { rotation: -6, y: -8 },
             17: { rotation: -3, y: -3 },
-            25: { rotation: 5, y: 0 },
-            33: { rotation: 1, y: -2 },
-            42: { rotation: 7, y: 0 },
-            51: { rotation: 1, y: -2 },
-            60: { rotation: 5, y: 0 },
+            25: { rotation: 3, y: 0 },
+            33: { rotation: -1, y: -2 },
+            42: { rotation: 4, y: 0 },
+            51: { rotation: -1, y: -2 },
+            60: { rotation: 3, y: 0 },
             74: { rotation: 0 },
           },
           torso: there(9, { rotation: 1 }),
@@ -156,8 +156,8 @@ export const gifts: Symbols = {
               7: { x: 66, y: 22, bend: 30 },
               11: { x: 86, y: 18, bend: -20 },
               18: { x: 66, y: 42 },
-              25: { x: 84, y: 14 },
-              65: { x: 84, y: 14 },
+              25: { x: 94, y: 22 },
+              65: { x: 94, y: 22 },
               74: hugging.right.reach,
             },
             hand: { 0: hands.cupped, 8: hands.spread, 17: hands.grip, 66: hands.rest },

@@ -9,7 +9,7 @@ import { states } from '../../figure/states';
 import { during } from '../../motion';
 import { pose } from '../../pose';
 import { plays, rest, tells } from '../../scripts';
-import { hands, shows, side } from '../arms';
+import { both, hands, shows, side } from '../arms';
 import { body } from '../body';
 import { SEAT } from '../figures';
 import { moved } from '../moods';
@@ -73,6 +73,13 @@ const starts = pull('tub-crowned', hands.frog, {
   hands: { left: { 16: hands.rest, 19: hands.open }, right: { 24: hands.open } },
 });
 
+/** Her hands on their way from the scream to a clasp. */
+const lands = body('standing-crowned', {
+  ...moved.tense,
+  mouth: 'cry',
+  arms: both({ 0: { x: 70, y: 14, bend: -6, ease: 0 }, 1: { x: 42, y: 32, bend: 24 } }),
+});
+
 /** How high she stands in the tub, and how the water tints her legs. */
 const STANDS = -70;
 const WATER: readonly Filter[] = [{ multiply: [0.45, 0.45, 0.45, 1], add: [36, 108, 138, 0] }];
@@ -126,7 +133,7 @@ export const scare: Symbols = {
     layers: [
       // Up to her knees in the water, behind the foam.
       { show: 'bodyBabyremovesSSAcopy2', name: 'b3', y: STANDS, play: { 0: off, 48: free }, filters: WATER, cache: [-74, 48, 148, 170] },
-      { show: { layers: body('standing-crowned', moved.tense) }, y: STANDS - 8, play: during(47, 47, single(0)) },
+      { show: { layers: lands }, y: STANDS - 8, play: during(46, 47, once(0)) },
       {
         show: 'bodyBabyremovesSSA',
         name: 'b2',
@@ -134,7 +141,7 @@ export const scare: Symbols = {
         play: { 0: off, 48: free },
         mask: 'M-300 -500H300V66H60Q30 62 0 67T-60 66H-300Z',
       },
-      { show: 'bodyBabyremoveslizardtoy', play: during(0, 46, once(0)), mask: { path: masks['tub-mask']!, x: -SEAT.x, y: -SEAT.y } },
+      { show: 'bodyBabyremoveslizardtoy', play: during(0, 45, once(0)), mask: { path: masks['tub-mask']!, x: -SEAT.x, y: -SEAT.y } },
     ],
     scripts: {
       0: tugs(true),

@@ -51,13 +51,13 @@ const balance: Reach = { x: 88, y: 28, bend: -10 };
 /** Her hand at the foam, with her fingers in it. */
 const dips: Reach = { x: 90, y: 30 };
 
-/** What her hand stirs up where it goes through the foam. */
-const stirred = (from: number, x: number): Layer => ({
+/** What her hand stirs up where it goes through the foam; lower where it would hide her mouth. */
+const stirred = (from: number, x: number, high = 0.8): Layer => ({
   show: 'mc_watersplash',
   x,
   y: 74,
   scaleX: 0.9,
-  scaleY: 0.8,
+  scaleY: high,
   play: during(from, from + 8, once(0)),
 });
 
@@ -123,7 +123,7 @@ const feels = (pose: 'tub' | 'tub-crowned'): Layer => ({
           },
         },
       }),
-      ...[stirred(1, 132), stirred(7, 76), stirred(13, 4), stirred(20, 124)],
+      ...[stirred(1, 132), stirred(7, 76), stirred(13, 4, 0.4), stirred(20, 124)],
     ],
   },
 });
@@ -150,7 +150,7 @@ export const searching: Symbols = {
           34: ['held', single(0)],
           49: 'ahead',
         },
-        mouth: { 0: 'smile', 28: 'cry', 49: 'smile' },
+        mouth: { 0: 'smile', 28: 'cry', 43: 'laugh', 49: 'smile' }, // gone! She finds it funny.
         motion: {
           head: {
             0: {},
