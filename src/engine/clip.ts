@@ -39,7 +39,7 @@ export class Clip extends Part {
   private wrapped = false;
   /** Its frame follows its parent's: it never plays by itself and runs no scripts. */
   private led = false;
-  /** The last tick at whose beginning it was to be seen. */
+  /** The last tick at whose beginning nothing hid it. */
   private seen = Number.NEGATIVE_INFINITY;
 
   constructor(
@@ -173,7 +173,7 @@ export class Clip extends Part {
   }
 
   override tick(): void {
-    if (this.visible && this.opacity > 0 && (!this.parent || this.parent.seen === now)) this.seen = now;
+    if (this.visible && (this.parent?.seen ?? now) === now) this.seen = now;
     this.advance();
     // Over the children and not over the display, which a child's script may change.
     for (let i = this.added.length - 1; i >= 0; i--) this.added[i]?.tick();
