@@ -109,6 +109,9 @@ export function tapped(id: string, edits: Edits = {}, source?: Pivot): ClipForm 
   };
 }
 
+/** A picture for a bubble that leans to the right and is mirrored: what is carried still comes from where it is in the room. */
+export const mirrored = (picture: ClipForm): ClipForm => ({ layers: [{ show: picture, scaleX: -1 }] });
+
 /** A picture that sways as a whole. */
 export const swaying = (id: string, half: number, rotation: number): ClipForm => ({
   layers: [{ show: { layers: pose(id) }, motion: there(half, { rotation }) }],
