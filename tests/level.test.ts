@@ -162,18 +162,25 @@ describe('a beat', () => {
   });
 });
 
-test.each<[string, Beat, string[]]>([
-  ['the thing that is taken', { pick: { take: 'soap', carry: 'Dsoap' }, drop: 'tub' }, ['soap']],
-  ['all that goes with it', { pick: { on: 'soap', hide: ['soap', 'foam1'], carry: 'Dsoap' }, drop: 'tub' }, ['soap', 'foam1']],
-  ['who wishes, below an area that is not seen', { tap: 'hitbaby' }, ['baby1']],
-  ['nothing that the hand points at', { point: 'soap', tap: 'soap' }, []],
-])('until it is pressed, %s hops', (_, beat, hopping) => {
+test.each<[string, Beat, string[], string[]]>([
+  ['the thing that is taken', { pick: { take: 'soap', carry: 'Dsoap' }, drop: 'tub' }, ['soap'], ['tub']],
+  [
+    'all that goes with it',
+    { pick: { on: 'soap', hide: ['soap', 'foam1'], carry: 'Dsoap' }, drop: 'hitbaby' },
+    ['soap', 'foam1'],
+    ['baby1'],
+  ],
+  ['who wishes, below an area that is not seen', { tap: 'hitbaby' }, ['baby1'], []],
+  ['nothing that the hand points at', { point: 'soap', tap: 'soap' }, [], []],
+])('until it is pressed, %s hops, and then whoever gets it', (_, beat, hopping, then) => {
   play({ h_first: beat });
   const risen = () => level.childNames.filter((name) => !/^(Dsoap|bigHand|burst|hint)/.test(name) && part(name).y);
   tick(OPEN + 9);
   expect(risen()).toEqual(hopping);
   press(beat.tap === 'hitbaby' ? 700 : 300);
   expect(risen()).toEqual([]);
+  tick(9);
+  expect(risen()).toEqual(then);
 });
 
 describe('spots', () => {

@@ -70,12 +70,17 @@ function open(): void {
   if (!to) invite(asked());
 }
 
-/** What is asked for: all that vanishes when it is taken, or what is pressed. An area that is not seen lies over who wishes. */
+/** What is asked for: all that vanishes when it is taken, or what is pressed. */
 function asked(): Clip[] {
   const { invites, tap, pick } = beat()!;
   const taken = [invites ?? pick?.take ?? [], pick?.hide ?? []].flat();
+  return seen(taken.length ? taken : (pick?.on ?? tap));
+}
+
+/** An area that is not seen lies over who wishes. */
+function seen(place?: Place): Clip[] {
   const by = asker();
-  return (taken.length ? taken : paths(pick?.on ?? tap)).map((path) => (path.startsWith('hit') && by !== 'hand' && by.clip) || at(path));
+  return paths(place).map((path) => (path.startsWith('hit') && by !== 'hand' && by.clip) || at(path));
 }
 
 function close(): void {
@@ -204,6 +209,7 @@ function pickUp(pick: Pick, x: number, y: number): void {
   }
   if (!heroine.isCarriedAs(carry)) playSound('ClickSound');
   go(pick as Turn);
+  if (!to) invite(seen(beat()!.drop));
   inviteOn();
 }
 

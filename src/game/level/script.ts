@@ -40,7 +40,7 @@ export interface Pick extends Turn {
   readonly take?: string;
   /** What hangs on the pointer instead. */
   readonly carry: string;
-  /** Where the hand points meanwhile. */
+  /** Where the hand points meanwhile. Without it, whoever gets it hops. */
   readonly point?: string;
   /** The hint code and thought under which the beat goes on, as its bubble stays. */
   readonly becomes?: string;
