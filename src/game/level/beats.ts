@@ -201,11 +201,15 @@ function pickUp(pick: Pick, x: number, y: number): void {
   hideMouse();
   point(to);
   const by = asker();
-  if (by !== 'hand' && Object.values(script.cast).some((who) => who.isCarriedAs(carry))) by.closeBubble();
-  if (becomes && by !== 'hand') {
-    state.nextAction = becomes;
-    by.turnThought(becomes);
-    by.relax();
+  if (by !== 'hand') {
+    // Help is on its way, which gives her new patience.
+    by.expect();
+    if (Object.values(script.cast).some((who) => who.isCarriedAs(carry))) by.closeBubble();
+    if (becomes) {
+      state.nextAction = becomes;
+      by.turnThought(becomes);
+      by.relax();
+    }
   }
   if (!heroine.isCarriedAs(carry)) playSound('ClickSound');
   go(pick as Turn);
