@@ -8,7 +8,6 @@ import { heroine, mother } from '../src/game/level/cast';
 import { closeLevel, tell } from '../src/game/level/index';
 import { nextMood } from '../src/game/level/moods';
 import type { Beat, Beats, Next, Script, Turn } from '../src/game/level/script';
-import { ANYWHERE } from '../src/game/level/script';
 import { cues } from '../src/story/cues';
 import { page } from '../src/story/page';
 import { sounds } from '../src/story/sounds';
@@ -33,8 +32,10 @@ const labelled = (...labels: string[]): ClipForm => ({
   labels: Object.fromEntries(labels.map((label, frame) => [label, frame])),
   scripts: { 0: stop },
 });
+/** A thought in which something is carried one way or the other. */
+const carried: ClipForm = { layers: [{ name: 'way', show: labelled('toRight', 'toLeft') }] };
 const bubble = (canAct: () => void): ClipForm => ({
-  layers: [{ name: 'hint', show: labelled('empty', 'h_first', 'h_next') }],
+  layers: [{ name: 'hint', show: { ...labelled('empty', 'h_first', 'h_next'), layers: [{ name: 'picture', show: carried }] } }],
   labels: { canAct: 4 },
   scripts: {
     0: stop,
@@ -70,7 +71,7 @@ const scene: ClipForm = {
   frames: 1,
 };
 
-const tamsy = heroine({ bubble: 'hintH' });
+const tamsy = heroine({ bubble: 'hintH', bubbles: { baby1: { scaleX: 1 }, h_next: { scaleX: -1 } } });
 const mom = mother();
 const next = vi.fn<() => undefined>();
 
@@ -153,7 +154,7 @@ describe('a beat', () => {
   });
 
   test('can be asked for by the hand alone, and be done anywhere', () => {
-    play({ h_first: { by: 'hand', point: 'tub', pick: { on: 'soap', carry: 'Dsoap' }, drop: ANYWHERE, next } });
+    play({ h_first: { by: 'hand', point: 'tub', pick: { on: 'soap', carry: 'Dsoap' }, drop: { anywhere: 'tub' }, next } });
     tick(30);
     expect([part('hand').currentLabel, part('hintH').currentFrame]).toEqual(['tub', 0]);
     press(300);
@@ -181,6 +182,18 @@ test.each<[string, Beat, string[], string[]]>([
   expect(risen()).toEqual([]);
   tick(9);
   expect(risen()).toEqual(then);
+});
+
+test.each<[way: string, Beat, leaning: number]>([
+  ['toRight', { pick: { take: 'soap', carry: 'Dsoap' }, drop: ['tub', 'baby1'] }, 1],
+  ['toLeft', { pick: { on: 'soap', carry: 'Dsoap' }, drop: 'mom1' }, 1],
+  ['toLeft', { thought: 'h_next', pick: { take: 'soap', carry: 'Dsoap' }, drop: { anywhere: 'baby1' } }, -1],
+  ['toRight', { thought: 'h_next', pick: { take: 'soap', carry: 'Dsoap' }, spots: { of: ['foam1'] } }, -1],
+])('the thought shows what is carried %s, as it goes in the room: %j', (way, beat, leaning) => {
+  play({ h_first: beat });
+  tick(OPEN);
+  const picture = part('hintH').child('hint')!.child('picture')!;
+  expect([picture.child('way')!.currentLabel, part('hintH').scaleX, picture.scaleX]).toEqual([way, leaning, leaning]);
 });
 
 describe('spots', () => {

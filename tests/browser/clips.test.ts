@@ -9,6 +9,7 @@ import type { state } from '../../src/story/state';
 import { openGame } from './game';
 
 declare const pirouella: {
+  lib: object;
   page: typeof shared;
   state: typeof state;
   create(form: ClipForm): Clip;
@@ -102,4 +103,41 @@ test.each<[what: string, layers: Layer[], flags: object, x: number, hit: string,
   const own = Object.fromEntries(['back', 'front'].map((name) => [name, { mouseChildren: false }]));
   const set = Object.fromEntries(Object.entries(own).map(([name, flag]) => [name, { ...flag, ...(flags as typeof own)[name] }]));
   expect((await look({ layers }, 0, [x], set))[0]).toMatchObject({ hit, under });
+});
+
+test('all of a thought is within its cloud, whichever way the cloud leans and the thing in it goes', async () => {
+  const strays = await page.evaluate(() => {
+    const { lib, create, hit, page, state } = pirouella;
+    const { root } = page.stage!;
+    for (const old of [...root.display]) root.remove(old);
+    const show = (form: ClipForm): Clip => {
+      state.currentStep = root.add(create(form));
+      return state.currentStep;
+    };
+    show({ layers: [{ show: 'hintshapecopy', name: 'cloud', x: 400, y: 240 }], frames: 1 }).tick();
+    const outside: [number, number][] = [];
+    for (let x = 276; x <= 400; x += 6)
+      for (let y = 120; y < 360; y += 6) if (!hit('cloud', x, y) || !hit('cloud', 800 - x, y)) outside.push([x, y], [800 - x, y]);
+
+    const found: string[] = [];
+    for (const symbol of Object.keys(lib).filter((name) => name.startsWith('hint01thinking'))) {
+      const scene = show({ layers: [{ show: symbol, name: 'thought', x: 400, y: 240 }], frames: 1 });
+      scene.tick();
+      const thought = scene.child('thought')!;
+      for (const label of Object.keys(thought.labels)) {
+        thought.gotoAndStop(label);
+        for (const picture of thought.child('picture')!.display as Clip[])
+          for (const way of 'toLeft' in picture.labels ? ['toLeft', 'toRight'] : [0]) {
+            picture.gotoAndStop(way);
+            for (let i = 0; i < 45; i++) scene.tick();
+            // A soft edge may touch the rim.
+            const strays = outside.filter(([x, y]) => hit('thought.picture', x, y));
+            if (strays.length > 2) found.push(`${symbol} ${label} ${way}: ${strays.join(' ')}`);
+          }
+      }
+      root.remove(scene);
+    }
+    return found;
+  });
+  expect(strays).toEqual([]);
 });

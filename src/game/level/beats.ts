@@ -8,7 +8,6 @@ import { burst, invite, lift, settle, swell } from './answers';
 import type { Character } from './character';
 import { at, pressed, send } from './scene';
 import type { Beat, Pick, Place, Script, Turn } from './script';
-import { ANYWHERE } from './script';
 import { go } from './turns';
 
 let script: Script;
@@ -107,10 +106,19 @@ export function task(): { name: string; on: Place; rubs: boolean } | undefined {
   return { name: [state.nextAction, state.dragObject?.name].filter(Boolean).join(' with '), on, rubs: rubs() };
 }
 
-const paths = (place: Place = []): readonly string[] => (place === ANYWHERE ? [] : [place as string | readonly string[]].flat());
+const isAnywhere = (place: Place): place is { readonly anywhere: string } => typeof place === 'object' && 'anywhere' in place;
 
-const meets = (place: Place | undefined, x: number, y: number): string | undefined =>
-  place === ANYWHERE ? 'anywhere' : pressed(paths(place), x, y);
+const paths = (place: Place = []): readonly string[] => (isAnywhere(place) ? [place.anywhere] : [place].flat());
+
+const meets = (place: Place = [], x: number, y: number): string | undefined =>
+  isAnywhere(place) ? place.anywhere : pressed(paths(place), x, y);
+
+/** Whether what is asked for goes to the left in the room, from where it is to where it belongs. */
+export function goesLeft(): boolean {
+  const { pick, drop, spots } = beat() ?? {};
+  const [from, to] = [pick?.take ?? pick?.on, drop ?? spots?.of].map((place) => paths(place)[0]);
+  return Boolean(from && to) && at(to!).toStage(0, 0)[0] < at(from!).toStage(0, 0)[0];
+}
 
 export function press({ target, stageX, stageY }: StageEvent): void {
   // Of all that takes the pointer, only the buttons of the link bar have names.

@@ -1,10 +1,10 @@
 // A character of a level: what she shows, what she asks for, and how she loses patience when nobody helps her.
-import type { Clip } from '../../engine/clip';
+import { Clip } from '../../engine/clip';
 import type { Placement } from '../../engine/symbol';
 import { playSound, sounds, stopSound } from '../../story/sounds';
 import type { Names } from '../../story/state';
 import { state } from '../../story/state';
-import { task } from './beats';
+import { goesLeft, task } from './beats';
 import { calmMood, nextMood } from './moods';
 import { at, send } from './scene';
 
@@ -13,6 +13,9 @@ const PATIENCE = 80;
 
 /** A sound and the handle by which it is stopped, and how loud it is, from 0 to 1. */
 type Voice = readonly [handle: string, sound: string, loop?: boolean, volume?: number];
+
+/** A bubble is as high as it is wide; a negative scale lets its cloud lean to the right. */
+type BubblePlace = Pick<Placement, 'x' | 'y' | 'scaleX'>;
 
 export interface Traits {
   /** The letter of her marks in the state, and of the cue by which her bubble tells that it has grown. */
@@ -25,7 +28,7 @@ export interface Traits {
   /** What is heard while she shows a label that begins so. The first that fits is hers. */
   readonly voices?: { readonly [label: string]: Voice };
   /** Where her bubble grows, by the instance that stands for her, or by a wish that it would hide there. One that is not told leaves it where it was. */
-  readonly bubbles?: { readonly [place: string]: Placement };
+  readonly bubbles?: { readonly [place: string]: BubblePlace };
   /** Labels under which a part of her clip shows what she does, as soon as it is on display. */
   readonly parts?: { readonly [label: string]: string };
   /** She looks round now and then while she waits. */
@@ -37,7 +40,7 @@ export class Character {
   private heard: { readonly kind: string; readonly handle: string } | undefined;
   /** Her bubble shows a thought, and no wish. */
   private muses = false;
-  private bubbleHome: Placement | undefined;
+  private bubbleHome: BubblePlace | undefined;
   /** What her next wish looks like, if not as the hint code tells. */
   private thought: string | undefined;
 
@@ -95,14 +98,21 @@ export class Character {
   /** Her bubble shows something at once. */
   think(thought = state.nextAction, muses = true): void {
     this.muses = muses;
-    Object.assign(this.bubble, { visible: true, ...this.bubbleHome, ...this.traits.bubbles?.[thought] });
+    const { bubble } = this;
+    Object.assign(bubble, { visible: true, ...this.bubbleHome, ...this.traits.bubbles?.[thought] });
+    bubble.scaleY = Math.abs(bubble.scaleX);
     this.turnThought(thought);
-    this.bubble.gotoAndPlay(1);
+    bubble.gotoAndPlay(1);
   }
 
   /** The picture in her bubble changes. */
   turnThought(thought: string): void {
-    send(this.bubble.child('hint')!, thought);
+    const hint = this.bubble.child('hint')!;
+    send(hint, thought);
+    const picture = hint.child('picture')!;
+    // People look as they do in the room, though the cloud may lean the other way.
+    picture.scaleX = Math.sign(this.bubble.scaleX);
+    for (const way of picture.display) if (way instanceof Clip && 'toLeft' in way.labels) send(way, goesLeft() ? 'toLeft' : 'toRight');
   }
 
   closeBubble(): void {

@@ -29,9 +29,8 @@ export interface Turn {
 /** A turn, or what the moment decides. */
 export type Next = Turn | (() => Turn | undefined);
 
-/** One thing to press, one of several, or any place at all. */
-export type Place = string | readonly string[] | typeof ANYWHERE;
-export const ANYWHERE = { anywhere: true } as const;
+/** One thing to press, one of several, or any place at all, though this one is meant. */
+export type Place = string | readonly string[] | { readonly anywhere: string };
 
 export interface Pick extends Turn {
   /** What is pressed. */

@@ -1,7 +1,7 @@
 // The form of a hint bubble, and of the thoughts in it.
 import { WIDTH } from '../../engine/stage';
 import type { ClipForm, Layer, SymbolForm } from '../../engine/symbol';
-import { free } from '../../engine/symbol';
+import { free, synched } from '../../engine/symbol';
 import type { Cues } from '../../story/cues';
 import { during } from '../motion';
 import { pose } from '../pose';
@@ -9,6 +9,8 @@ import { rest, tells } from '../scripts';
 
 /** Half the width and height of the cloud. */
 const CLOUD = [98, 76] as const;
+/** Leaves the cloud a white rim around each picture. */
+const AIR = 0.94;
 
 /**
  * A bubble pops up from its tail to the place of the cloud in a pose of the sheets, wholly on the stage. Frame 0 shows nothing. On the last frame,
@@ -55,7 +57,7 @@ export function bubble(place: string, thoughts: string, grown: keyof Cues): Clip
 /** Thought pictures in their cloud, by the hint codes that call for them. Each code has a frame of its own; an empty code names none. */
 export function thoughts(frames: number, pictures: { readonly [codes: string]: SymbolForm | string }): ClipForm {
   const labels: { [code: string]: number } = {};
-  const layers: Layer[] = [{ show: 'hintshapecopy' }];
+  const shown: Layer[] = [];
   let frame = 0;
   for (const [codes, show] of Object.entries(pictures)) {
     const first = frame;
@@ -63,7 +65,8 @@ export function thoughts(frames: number, pictures: { readonly [codes: string]: S
       if (code) labels[code] = frame;
       frame++;
     }
-    layers.push({ show, play: during(first, frame - 1, free) });
+    shown.push({ show, scaleX: AIR, scaleY: AIR, play: during(first, frame - 1, free) });
   }
+  const layers: Layer[] = [{ show: 'hintshapecopy' }, { show: { layers: shown, frames }, name: 'picture', play: synched(0) }];
   return { layers, labels, frames, scripts: { 0: rest } };
 }

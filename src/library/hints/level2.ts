@@ -5,7 +5,7 @@ import type { Pivot } from '../motion';
 import { move, there, towards } from '../motion';
 import { pose } from '../pose';
 import { bubble, thoughts } from './bubble';
-import { balloonBursts, carried, mirrored, tapped } from './pictures';
+import { balloonBursts, carried, tapped } from './pictures';
 
 /** Where the water comes from when the hand shower is tapped. */
 const SHOWER_HEAD: Pivot = [-16, -48];
@@ -53,7 +53,7 @@ export const level2: Symbols = {
     'h_shower1 h_shower2': tapped('thought-2-h_shower', {}, SHOWER_HEAD),
     h_Dsoap: carried('thought-2-h_Dsoap'),
     'h_Dsoap1 h_Dsoap2': carried('thought-2-h_Dsoap1'),
-    h_Dsponge: mirrored(carried('thought-2-h_Dsponge')),
+    h_Dsponge: carried('thought-2-h_Dsponge'),
     h_Ddoll: carried('thought-2-h_Ddoll'),
     h_Ddoll1: carried('thought-2-h_Ddoll1'),
     h_Dcrown: carried('thought-2-h_Dcrown'),
@@ -65,12 +65,12 @@ export const level2: Symbols = {
     rub_soap: 'Symbol48_1',
     rub_soap1: 'Symbol91',
     h_baby1: carried('thought-2-h_baby1'),
-    h_Dtowel1: mirrored(carried('thought-2-h_Dtowel1')),
-    h_Dtowel2: mirrored(carried('thought-2-h_Dtowel2')),
+    h_Dtowel1: carried('thought-2-h_Dtowel1'),
+    h_Dtowel2: carried('thought-2-h_Dtowel2'),
     rub_towel1: 'Symbol95',
     h_baby2: tapped('thought-2-h_baby2'),
     h_baby4: balloonBursts,
     h_Drobe: carried('thought-2-h_Drobe'),
-    h_Dgift: mirrored(carried('thought-2-h_Dgift')),
+    h_Dgift: carried('thought-2-h_Dgift'),
   }),
 };

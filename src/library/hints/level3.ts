@@ -2,7 +2,7 @@
 import type { Layer, Rect, Symbols } from '../../engine/symbol';
 import { pose } from '../pose';
 import { bubble, thoughts } from './bubble';
-import { carried, mirrored, swaying, tapped } from './pictures';
+import { carried, swaying, tapped } from './pictures';
 
 /** A part of the sheets in another colour: how much of its own it keeps, and what red, green and blue are added. */
 const tinted = (cache: Rect, keep: number, ...add: readonly [red: number, green: number, blue: number]): Partial<Layer> => ({
@@ -72,9 +72,9 @@ export const level3: Symbols = {
   }),
 
   hint01thinkingmom3: thoughts(4, {
-    m_Dcamera: mirrored(carried('thought-3-m_Dcamera')),
+    m_Dcamera: carried('thought-3-m_Dcamera'),
     m_mom1: carried('thought-3-m_mom1'),
     m_mom2: tapped('thought-3-m_mom2'),
-    m_sand: mirrored(carried('thought-3-m_sand')),
+    m_sand: carried('thought-3-m_sand'),
   }),
 };

@@ -3,7 +3,7 @@ import type { ClipForm, Symbols } from '../../engine/symbol';
 import { free } from '../../engine/symbol';
 import { during } from '../motion';
 import { bubble, thoughts } from './bubble';
-import { carried, mirrored, swaying, tapped } from './pictures';
+import { carried, swaying, tapped } from './pictures';
 
 /** Round and round: from the front, the side, behind, the other side. */
 const spins: ClipForm = {
@@ -25,7 +25,7 @@ export const level4: Symbols = {
   hintmomste04: bubble('hint-bubble', 'hint01thinkingmom4', 'actHintN'),
 
   hint01thinkingtamsys04: thoughts(12, {
-    h_baby1: mirrored(carried('thought-4-h_baby1')),
+    h_baby1: carried('thought-4-h_baby1'),
     h_baby2: tapped('thought-4-h_baby2'),
     h_baby4: tapped('thought-4-h_baby4'),
     h_baby5: tapped('thought-4-h_baby5'),
@@ -35,7 +35,7 @@ export const level4: Symbols = {
     h_baby9: carried('thought-4-h_baby9'),
     h_baby10: tapped('thought-4-h_baby10', { 'thought-tamsy-toes': { show: spins } }),
     h_baby3: tapped('thought-4-h_baby3'),
-    h_Dribbon: mirrored(carried('thought-4-h_Dribbon')),
+    h_Dribbon: carried('thought-4-h_Dribbon'),
     think_ribbon: swaying('thought-4-think_ribbon', 18, 5),
   }),
 
@@ -62,7 +62,7 @@ export const level4: Symbols = {
   }),
 
   hint01thinkingmia: thoughts(3, {
-    m_mia1: mirrored(carried('thought-4-m_mia1')),
+    m_mia1: carried('thought-4-m_mia1'),
     m_mia2: tapped('thought-4-m_mia2'),
   }),
 
@@ -70,7 +70,7 @@ export const level4: Symbols = {
 
   hint01thinkingjasmine: thoughts(3, {
     j_jas1: tapped('thought-4-j_jas1'),
-    j_jas11: mirrored(carried('thought-4-j_jas11')),
+    j_jas11: carried('thought-4-j_jas11'),
     j_jas2: carried('thought-4-j_jas2'),
   }),
 };

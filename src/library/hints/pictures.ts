@@ -3,10 +3,12 @@
 import type { ByFrame, ClipForm, Layer, Play, Stop } from '../../engine/symbol';
 import { free, off } from '../../engine/symbol';
 import { placementAt } from '../../engine/timeline';
+import { pictures } from '../art';
 import type { Pivot } from '../motion';
-import { there, towards } from '../motion';
+import { during, there, towards } from '../motion';
 import type { Edits } from '../pose';
 import { pose } from '../pose';
+import { rest } from '../scripts';
 
 const SET_OUT = 18;
 const ARRIVE = 36;
@@ -36,15 +38,37 @@ function beckon({ x = 0, y = 0, scaleX = 1, rotation = 0 }: Layer): ByFrame<Stop
   return { 0: { x, y, ease: 0.6 }, 6: ahead, 12: { x, y, ease: 0.6 }, 18: ahead, 24: { x, y } };
 }
 
+/** All change sides and look as before; only what points somewhere, as the arrow and all that is tilted, points the other way. */
+const otherWay = (layers: readonly Layer[]): Layer[] =>
+  layers.map((layer) => {
+    const { show, x = 0, scaleX = 1, rotation = 0 } = layer;
+    if (show === 'thought-arrow' || rotation) return { ...layer, x: -x, scaleX: -scaleX, rotation: -rotation };
+    // Not everything is drawn around its joint.
+    const [left, , width] = pictures[show as string] ?? [0, 0, 0];
+    return { ...layer, x: -x - scaleX * (2 * left + width) };
+  });
+
+const placeOf = (name: string, layers: readonly Layer[]) => placementAt(layers.find((layer) => layer.name === name)!, 0);
+
 /**
  * Something goes where it belongs, over and over. The pose shows it twice: `from` where it is taken, `to` where it belongs.
  * Whoever gets it is called `her`, or changes from `before` to `after`, as soon as she wears it.
+ * The pose draws it one way; the labels show it as it goes in the room.
  */
 export function carried(id: string, edits: Edits = {}): ClipForm {
-  const layers = pose(id, edits);
-  const place = (name: string) => placementAt(layers.find((layer) => layer.name === name)!, 0);
-  const from = place('from');
-  const to = place('to');
+  const drawn = pose(id, edits);
+  const ways = [drawn, otherWay(drawn)];
+  if (placeOf('to', drawn).x < placeOf('from', drawn).x) ways.reverse();
+  return {
+    layers: ways.map((layers, frame) => ({ show: carriedOver(layers), play: during(frame, frame, free) })),
+    labels: { toRight: 0, toLeft: 1 },
+    scripts: { 0: rest },
+  };
+}
+
+function carriedOver(layers: readonly Layer[]): ClipForm {
+  const from = placeOf('from', layers);
+  const to = placeOf('to', layers);
   const top = Math.min(from.y, to.y) - 40;
   const flight: ByFrame<Stop> = {
     0: { ...from },
@@ -108,9 +132,6 @@ export function tapped(id: string, edits: Edits = {}, source?: Pivot): ClipForm 
     frames: ROUND,
   };
 }
-
-/** A picture for a bubble that leans to the right and is mirrored: what is carried still comes from where it is in the room. */
-export const mirrored = (picture: ClipForm): ClipForm => ({ layers: [{ show: picture, scaleX: -1 }] });
 
 /** A picture that sways as a whole. */
 export const swaying = (id: string, half: number, rotation: number): ClipForm => ({

@@ -2,12 +2,11 @@
 import { endLevel } from '../beats';
 import { at } from '../scene';
 import type { Beats, Told } from '../script';
-import { ANYWHERE } from '../script';
 
 export const dryingBeats: Beats = {
   h_baby1: {
     pick: { on: 'hitbaby', carry: 'Dbaby', point: 'drop_baby2', show: { baby1: 'blank' } },
-    drop: ANYWHERE,
+    drop: { anywhere: 'baby2' },
     next: { enter: { tamsy: ['baby2', 'normal'] }, ask: true },
   },
   h_Dtowel1: {

@@ -2,7 +2,7 @@
 import { claps, heroine, mother } from '../cast';
 
 /** Once her mom is there, her bubble is smaller and higher, and leaves both faces free. */
-const besideMom = (x: number, y: number) => ({ x, y, scaleX: 0.8, scaleY: 0.8 });
+const besideMom = (x: number, y: number) => ({ x, y, scaleX: 0.8 });
 export const tamsy = heroine({
   bubbles: {
     baby1: { x: 234, y: 236 },

@@ -50,7 +50,7 @@ export const jasmine = classmate('Jas', {
   letter: 'J',
   clip: 'currentJas',
   bubble: 'hintJ',
-  bubbles: { jas4: { x: 276, y: 172, scaleX: -1 }, jas1: { x: 652, y: 256, scaleX: -0.88, scaleY: 0.88 } },
+  bubbles: { jas4: { x: 276, y: 172, scaleX: -1 }, jas1: { x: 652, y: 256, scaleX: -0.88 } },
   carried: 'Djas',
 });
 export const laila = classmate('Laila', {
