@@ -111,7 +111,7 @@ export const splashes: Symbols = {
         },
         arms: { left: shield, right: shield },
       }),
-      { show: 'Symbol57copy', x: 44, y: -30, play: during(16, 28, once(0)) },
+      { show: 'Symbol57copy', x: 44, y: -30, play: during(14, 26, once(0)) },
       ...[-96, 96].map((x): Layer => ({ show: { layers: spray }, x, y: 24, play: during(27, 35, once(1)) })),
     ],
     scripts: { 48: tells('momThrowWater') },
