@@ -26,7 +26,7 @@ export const drops = (frames: number, reach = 1): Layer[] =>
     const motion: ByFrame<Stop> = {
       0: { scaleX: size * 0.5, scaleY: size * 0.5, rotation: degrees, ease: 0.6 },
       [half]: { x: x * 0.75, y: y * 0.85, scaleX: size, scaleY: size, rotation: degrees + 10, ease: -0.4 },
-      [frames - 1]: { x, y: y + 50, rotation: degrees + 55, alpha: 0.5 },
+      [frames - 1]: { x, y: y + 50, rotation: degrees + 55, alpha: 0 },
     };
     return { show: '_39', motion };
   });

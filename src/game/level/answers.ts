@@ -29,6 +29,14 @@ export function reveal(path: string): Clip {
   return thing;
 }
 
+/** Shows a part of the scene that somebody held until now: from her hand it glides to its place. */
+export function putDown(path: string, held: Pick<Part, 'x' | 'y' | 'scaleX' | 'scaleY'>): void {
+  const thing = at(path);
+  const { x, y, scaleX, scaleY } = thing;
+  Object.assign(thing, held, { visible: true });
+  tween(thing).to({ x, y, scaleX, scaleY }, 400, ease.quadInOut);
+}
+
 /** How each thing that invites stands by itself. */
 const inviting = new Map<
   Clip,

@@ -60,7 +60,7 @@ export const spray = SPRAY.map(([x, high, size]): Layer => {
   const motion: ByFrame<Stop> = {
     1: { x: x * 0.3, y: -high * 0.3, scaleX: size * 0.7, scaleY: size * 0.7, rotation: x, ease: 0.8 },
     5: { x: x * 0.75, y: -high, scaleX: size, scaleY: size, rotation: 0, ease: -0.8 },
-    9: { x, y: -high / 4, scaleX: size / 2, scaleY: size / 2, rotation: -x, alpha: 0.4 },
+    9: { x, y: -high / 4, scaleX: size / 2, scaleY: size / 2, rotation: -x, alpha: 0 },
   };
   return { show: '_102', play: during(1, 8, single(0)), motion };
 });

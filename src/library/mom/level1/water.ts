@@ -129,7 +129,7 @@ export const water: Symbols = {
           },
         },
       }),
-      { show: 'Symbol57copy3', x: 72, y: -30, play: during(16, 26, once(0)) },
+      { show: 'Symbol57copy3', x: 72, y: -30, play: during(16, 30, once(0)) },
     ],
     scripts: { 34: becomes('look_baby2') },
   },

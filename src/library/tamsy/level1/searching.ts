@@ -191,17 +191,17 @@ export const searching: Symbols = {
     layers: [
       ...body('tub', {
         eyes: { 0: ['ahead', once(0)], 8: ['down', once(7)], 19: ['down', single(0)] },
-        mouth: { 0: 'smile', 11: 'laugh' },
+        mouth: { 0: 'smile', 9: 'laugh' },
         motion: {
-          whole: { 0: {}, 6: { y: -6, rotation: -4 }, 15: { x: 10, y: 15, rotation: 15 }, 19: bent },
-          head: { 0: {}, 6: { rotation: -3 }, 15: { rotation: 7 }, 19: bentHead },
+          whole: { 0: {}, 4: { y: -6, rotation: -4 }, 11: { x: 10, y: 15, rotation: 15 }, 19: bent },
+          head: { 0: {}, 4: { rotation: -3 }, 11: { rotation: 7 }, 19: bentHead },
         },
         arms: {
-          left: { reach: { 0: side, 6: side, 16: balance }, hand: hands.fist },
-          right: { reach: { 0: side, 7: { x: 88, y: 14, bend: -20, ease: -0.6 }, 14: dipped }, hand: { 0: hands.fist, 14: hands.rest } },
+          left: { reach: { 0: side, 4: side, 13: balance }, hand: hands.fist },
+          right: { reach: { 0: side, 5: { x: 88, y: 14, bend: -20, ease: -0.6 }, 10: dipped }, hand: { 0: hands.fist, 10: hands.rest } },
         },
       }),
-      { show: 'mc_watersplash', x: 156, y: 72, scaleX: 1.4, scaleY: 1.1, play: during(12, 19, once(0)) },
+      { show: 'mc_watersplash', x: 156, y: 72, scaleX: 1.4, scaleY: 1.1, play: during(9, 18, once(0)) },
     ],
     scripts: {
       19: (clip) => {

@@ -5,7 +5,7 @@ import type { Arm, Reach } from '../../figure/arms';
 import { arm } from '../../figure/arms';
 import { during } from '../../motion';
 import { pose } from '../../pose';
-import { plays, silences, tells } from '../../scripts';
+import { plays, rest, silences, tells } from '../../scripts';
 import { drops } from '../../splash';
 import { build, hands, side } from '../arms';
 import { body } from '../body';
@@ -34,7 +34,6 @@ const slap: ByFrame<Reach> = {
   14: { x: 76, y: 60, bend: 20 },
 };
 const slapping: Arm = { reach: slap, hand: hands.flat };
-const slapped: Layer = { show: 'mc_watersplash', y: 66, scaleX: 1.3, scaleY: 1.3, play: { 0: once(3), 7: off, 11: once(0) } };
 
 export const splashes: Symbols = {
   mc_watersplash: {
@@ -46,7 +45,7 @@ export const splashes: Symbols = {
         motion: {
           0: { scaleX: 0.45, scaleY: 0.4 },
           2: { scaleX: 0.95, scaleY: 1.25, ease: 0.5 },
-          6: { y: 6, scaleX: 1.2, scaleY: 0.35, alpha: 0.3 },
+          7: { y: 6, scaleX: 1.2, scaleY: 0.3, alpha: 0 },
         },
       },
       ...spray,
@@ -112,7 +111,7 @@ export const splashes: Symbols = {
         },
         arms: { left: shield, right: shield },
       }),
-      { show: 'Symbol57copy', x: 44, y: -30, play: during(16, 27, once(0)) },
+      { show: 'Symbol57copy', x: 44, y: -30, play: during(14, 26, once(0)) },
       ...[-96, 96].map((x): Layer => ({ show: { layers: spray }, x, y: 24, play: during(27, 35, once(1)) })),
     ],
     scripts: { 48: tells('momThrowWater') },
@@ -181,17 +180,22 @@ export const splashes: Symbols = {
       arms: { left: slapping, right: slapping },
     }),
     scripts: {
-      12: splash,
+      12: (clip) => {
+        splash(clip);
+        clip.parent?.child('slapped')?.gotoAndPlay(1);
+      },
       14: rounds(3, silences('SplashSND', tells('splashDone'))),
     },
   },
   // The same hands once more, as they come down: before the foam.
   bsplashinghand: {
     frames: 15,
-    layers: [
-      ...(['left', 'right'] as const).map((which) => ({ ...arm(build, which, slapping).front, play: { 0: off, 8: once(8) } })),
-      { ...slapped, x: -100 },
-      { ...slapped, x: 100 },
-    ],
+    layers: (['left', 'right'] as const).map((which) => ({ ...arm(build, which, slapping).front, play: { 0: off, 8: once(8) } })),
+  },
+  // The water that they throw up. It stands in the tub by itself, as it is still falling when she has stopped.
+  slapped: {
+    frames: 11,
+    layers: [-100, 100].map((x) => ({ show: 'mc_watersplash', x, y: 66, scaleX: 1.3, scaleY: 1.3, play: during(1, 10, once(0)) })),
+    scripts: { 0: rest },
   },
 };

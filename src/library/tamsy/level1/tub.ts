@@ -133,6 +133,7 @@ export const tub: Symbols = {
       { show: 'dsdscxcvjhkhjuani', name: 'frog', x: 235, y: 0 },
       front!,
       { show: 'bsplashinghand', ...SEAT, play: bathing.on('splash') },
+      { show: 'slapped', name: 'slapped', ...SEAT },
       { show: 'thrlizardtoy', name: 'frog11', ...SEAT, play: bathing.on('got_lizard') },
       { show: 'hitForSoundBnMusic', name: 'baby', x: -3, y: -72, scaleX: 2.6, scaleY: 4.1, play: during(2, bathing.frames - 1, free) },
       { show: 'hitForSoundBnMusic', name: 'head1', x: -3, y: -150, scaleX: 3.5, scaleY: 2.7, play: during(2, bathing.labels.cry!, free) },

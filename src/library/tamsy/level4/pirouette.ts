@@ -95,7 +95,11 @@ function side(from: number, torso: string, heads: ByFrame<string>, frames: numbe
   const layers = () => {
     const turns = Array.from({ length: frames }, (_, frame) => from + frame * TURN);
     const starts = Object.keys(heads).map(Number);
+    // It may pass before her face, but not over the back of her head.
+    const raisedArm = limb(UP, ARM, turns, true);
+    const fromBehind = torso === 'leaving-torso' || torso === 'away-torso';
     return [
+      ...(fromBehind ? raisedArm : []),
       ...limb(UP, ARM, turns, false),
       ...limb(OUT, ARM, turns, false),
       ...limb(KNEE, LEG, turns, false),
@@ -109,7 +113,7 @@ function side(from: number, torso: string, heads: ByFrame<string>, frames: numbe
         ...part(heads[start]!, mirrored && heads[start] !== 'facing-head'),
         play: during(start, (starts[i + 1] ?? frames) - 1, free),
       })),
-      ...limb(UP, ARM, turns, true),
+      ...(fromBehind ? [] : raisedArm),
     ];
   };
   return acted(() => [{ show: { layers: layers(), frames }, y: -TALLER }], { frames: 1 });
@@ -204,8 +208,8 @@ export const pirouettes: Symbols = {
   ),
 
   bodyBaby34watchtablecopy: side(TURN, 'turning-torso', { 0: 'facing-head', 2: 'turning-head' }, 4),
-  bodyBaby34watchtablecopy2: side(5 * TURN, 'leaving-torso', { 0: 'leaving-head' }, 2, true),
-  bodyBabybacknormal1copy: side(7 * TURN, 'away-torso', { 0: 'away-head' }, 4),
+  bodyBaby34watchtablecopy2: side(6.5 * TURN, 'leaving-torso', { 0: 'leaving-head' }, 2, true),
+  bodyBabybacknormal1copy: side(7.75 * TURN, 'away-torso', { 0: 'away-head' }, 4),
   bodyBaby34watchtablecopy3: side(11 * TURN, 'leaving-torso', { 0: 'leaving-head' }, 3),
   bodyBaby34watchtablecopy4: side(14 * TURN, 'turning-torso', { 0: 'turning-head', 2: 'facing-head' }, 4, true),
 };
