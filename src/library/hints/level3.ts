@@ -10,19 +10,6 @@ const tinted = (cache: Rect, keep: number, ...add: readonly [red: number, green:
   filters: [{ multiply: [keep, keep, keep, 1], add: [...add, 0] }],
 });
 
-const lock = tinted([-18, -7, 40, 120], 0.53, 112, 10, 115);
-const ringlet = tinted([-12, -4, 26, 62], 0.53, 112, 10, 115);
-/** Her curls are drawn golden and her top pink: she becomes the doll with pink hair and a yellow dress that stands in the room. */
-const littleDoll = {
-  layers: pose('little-doll', {
-    hair992: lock,
-    'hair992#2': lock,
-    dsfdwcopy: ringlet,
-    'dsfdwcopy#2': ringlet,
-    fdsfdfde: tinted([-28, -6, 56, 56], 1, 0, -20, -150),
-  }),
-};
-
 const BLOSSOM: Rect = [-14, -14, 28, 28];
 const orange = tinted(BLOSSOM, 1, 0, -75, 0);
 /** Her jewel box has one kind of blossom in many colours. */
@@ -41,7 +28,7 @@ export const level3: Symbols = {
   hintmomste03: bubble('hint-bubble', 'hint01thinkingmom3', 'actHintM'),
 
   hint01thinkingtamsys03: thoughts(36, {
-    h_Dgift: carried('thought-3-h_Dgift', { her: { show: littleDoll } }),
+    h_Dgift: carried('thought-3-h_Dgift'),
     h_openBox: tapped('thought-3-h_openBox'),
     'h_openC1 h_openC2': tapped('thought-3-h_openC'),
     h_Ddress: carried('thought-3-h_Ddress'),

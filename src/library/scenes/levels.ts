@@ -29,7 +29,8 @@ const scene = (level: string, edits: { readonly [name: string]: Partial<Layer> }
 /** Level 3 comes close to her hands while her nails are painted, and goes back. */
 const CLOSE = 14;
 const FAR = 24;
-const inHerLap = { x: 480, y: 316, scaleX: 0.2, scaleY: 0.2, alpha: 0 };
+/** Her arms reach in from below, so that nobody sees where they end. */
+const below = { x: 470, y: 640, scaleX: 0.9, scaleY: 0.9 };
 /** The polish bottles stand up beside her hands, and sink again. */
 const bottle = {
   play: during(7, 21, free),
@@ -43,11 +44,10 @@ export const levels: Symbols = {
     ...scene('Level3', {
       baby31: {
         motion: {
-          0: inHerLap,
-          4: { x: 447, y: 348, scaleX: 1, scaleY: 1, alpha: 1, ease: 0.3 },
-          11: { x: 406, y: 390, scaleX: 1.9, scaleY: 1.9 },
-          [CLOSE]: { y: 392.5, scaleX: 1.82, scaleY: 1.82, ease: -0.4 },
-          [FAR]: inHerLap,
+          0: { ...below, ease: 0.5 },
+          11: { x: 406, y: 386, scaleX: 1.88, scaleY: 1.88 },
+          [CLOSE]: { y: 392.5, scaleX: 1.82, scaleY: 1.82, ease: -0.5 },
+          [FAR]: below,
         },
       },
       blackOut: { motion: { 0: { alpha: 0 }, [CLOSE]: { alpha: 1 }, [FAR]: { alpha: 0 } } },

@@ -1,5 +1,7 @@
 // She puts her gift down, gets dressed, and finds a music box in the gift.
+import { ease, tween } from '../../../engine/tween';
 import { softenMusic } from '../../sound';
+import { at, send } from '../scene';
 import type { Beats, Told } from '../script';
 import { doorCloses, doorOpens } from '../sounds';
 import { tamsy } from './cast';
@@ -9,14 +11,37 @@ const thinks = (): undefined => {
   tamsy.think('think1');
 };
 
+/** Once her gift is taken, her doll hops from her arm to its towel beside the bed, and bounces there. */
+const dollHopsHome = (): undefined => {
+  const [doll, towel] = [at('Ddoll'), at('doll')];
+  const { scaleX, scaleY } = doll;
+  const { x, y, rotation } = towel;
+  Object.assign(doll, { visible: true, mouseEnabled: false, x: 322, y: 348, scaleX: 0.13, scaleY: 0.13 });
+  tween(doll).to({ x, rotation }, 400);
+  tween(doll)
+    .to({ y: y - 30 }, 270, ease.sineOut)
+    .to({ y }, 400, ease.bounceOut)
+    .call(() => {
+      Object.assign(doll, { visible: false, x: -300, rotation: 0, scaleX, scaleY });
+      send(towel, 1);
+    });
+};
+
 /** Her place before the dressing table, and the table itself, which is all that her thought shows. */
 export const AT_THE_TABLE = ['hitBaby2', 'dressingTable'];
 
 export const dressingBeats: Beats = {
   h_Dgift: {
-    pick: { on: 'baby1', carry: 'Dgift', point: 'drop_gift1', show: { tamsy: 'normal_robe' } },
+    pick: {
+      on: 'baby1',
+      carry: 'Dgift',
+      point: 'drop_gift1',
+      reveal: ['doll'],
+      show: { tamsy: 'normal_robe', doll: 2 },
+      next: dollHopsHome,
+    },
     drop: 'hitGift1',
-    next: { reveal: ['gift', 'doll'], show: { doll: 1 }, ask: true },
+    next: { reveal: ['gift'], ask: true },
   },
   h_openC1: { point: 'openC', tap: 'cupboard', next: { show: { cupboard: 1 }, sounds: doorOpens, ask: true } },
   h_Ddress: {

@@ -1,4 +1,5 @@
 // Her hands in close-up: ten nails get a pink coat, and then a black pattern.
+import type { Clip } from '../../../engine/clip';
 import { state } from '../../../story/state';
 import { at, send } from '../scene';
 import type { Beat, Beats, Told, Turn } from '../script';
@@ -8,6 +9,11 @@ const NAILS = ['cuttingAnim2.rnail', 'cuttingAnim1.lnail'].flatMap((nail) => [1,
 /** Comes close to her hands, or leaves them again. */
 const zoom = (label: 'go1' | 'go2') => (): undefined => {
   state.currentStep!.gotoAndPlay(label);
+};
+
+/** The brush leans towards the other hand: on each hand, the next nail to be painted lies further out. */
+const lean = (brush: Clip, nail: string): void => {
+  brush.rotation = Math.abs(brush.rotation) * (nail.includes('rnail') ? -1 : 1);
 };
 
 /** The brush is dipped once and then paints nail after nail. */
@@ -21,7 +27,10 @@ const paint = (colour: 'pink' | 'black', next: Turn): Beat => {
       of: NAILS,
       press: (nail) => send(at(nail), brush),
       until: `${colour}Done`,
-      done: (nail) => send(at(nail), `${colour}1`),
+      done: (nail) => {
+        send(at(nail), `${colour}1`);
+        lean(at(brush), nail);
+      },
     },
     next: { show: { [colour]: 0 }, ...next },
   };

@@ -5,7 +5,7 @@ import { between } from '../../motion';
 import { both } from '../arms';
 import type { Look } from '../body';
 import { body } from '../body';
-import { hugged, hugging } from '../figures';
+import { delighted, hugged, hugging } from '../figures';
 import { moods } from '../moods';
 import type { Piece } from '../wear';
 import { standing } from '../wear';
@@ -23,8 +23,9 @@ const sob: Look = { ...moods.sob, arms: both(between(9, { x: 27, y: 90, bend: 12
 /** The doll sits on her arm. */
 const withDoll = (worn: Piece, mood: Look): Layer[] => standing(worn, { holds: [hugged], ...mood, arms: hugging });
 
-/** The gift lies in her arm. */
-const withGift = (mood: Look): Layer[] => body('bodyBabynormalrobegift', mood);
+/** The gift lies in her arm, and so does her doll, who is dressed again after the bath. */
+const withGift = (mood: Look): Layer[] =>
+  body('bodyBabynormalrobegift', mood).map((layer) => (layer.show === 'dollcopy' ? { ...layer, show: 'doll_2' } : layer));
 
 /** Her moods in that order, for all that she wears. Calm, she does more: see `admiring.ts`. */
 const MOODS = [moods.normal, watch, tense, sob];
@@ -36,6 +37,7 @@ const WAITING: { readonly [worn in Piece]?: readonly string[] } = {
 };
 
 export const bodies: Symbols = {
+  'tamsy-with-her-gift': { layers: delighted(withGift({ ...moods.normal, mouth: 'laugh' })), frames: 25 },
   bodyBabywatchtenserobegiftcopy: { layers: withGift(moods.tense) },
   bodyBabysobbingrobegift: { layers: withGift(moods.sob) },
 

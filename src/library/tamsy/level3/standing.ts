@@ -78,7 +78,7 @@ const reachable: Layer = {
 const hanging = (worn: Piece): Layer => carried(dressed(worn, { mouth: 'laugh', motion: moods.normal.motion }));
 
 export const standing: Symbols = {
-  Mc_BabystandingSTEP02: robed.top([shadow, ...robed.bodies(figure)]),
+  Mc_BabystandingSTEP02: robed.top([shadow, ...robed.bodies(figure, { bodyBabynormalrobegift: { show: 'tamsy-with-her-gift' } })]),
   Mc_BabystandingSTEP02copy: inDress.top([
     // The doll dance has a shadow of its own.
     { ...shadow, play: { 0: free, 4: off, 5: free, 8: off, 9: free, 16: off, 17: free } },
