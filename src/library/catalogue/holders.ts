@@ -198,11 +198,10 @@ const HOLDERS: { readonly [held: string]: string } = {
   _78: 'doorbellringing', // hand shower, seen from the side
   _79: 'DSDW', // hand shower: small round fitting of hose and holder
   _73: 'dfabyu', // wall decoration beside the hand shower: mixer tap
-  _179: 'hint00001', // the first towel as carried, spread out for drying
   _57: 'Symbol60', // the second towel, folded: lies with the doll and is rubbed on it
   rdttedr: 'hint00002', // her bathrobe as carried, held by the collar
   rdttr: 'mcd2', // her frilled bath dress as carried, held by the collar
-  _69: 'hint00004 hellokitybiscuit', // bar of soap
+  _69: 'hellokitybiscuit', // bar of soap
   _71: 'soapcase2', // soap dish, back half
   _70: 'soapcase1', // soap dish, front half
   _68: 'Symbol16', // bottle of shampoo or conditioner, cap closed
@@ -294,7 +293,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   crown: 'hint00008 Symbol10', // the crown
   mc_balloons_03copyzffyj: 'sadcxccopy2mbvjh', // balloon I
   Symbol60: 'hint00003', // the folded towel
-  doll_2: 'hint00007 hint0005 Symbol8', // the doll
+  doll_2: 'hint0005 Symbol8', // the doll
   frtrg: 'hint0003 Symbol154', // the robe
   comb_1: 'hint0007', // the comb
   necklace1: 'hint0009', // the necklace

@@ -7,6 +7,7 @@ export const tamsy = heroine({
   bubbles: {
     baby1: { x: 266, y: 302, scaleX: 1 },
     h_Dsponge: { x: 424, y: 302, scaleX: -1 },
+    h_Dshampoo: { y: 340 },
     baby2: { x: 338, y: 292, scaleX: -1 },
     h_Drobe: { y: 334 },
   },

@@ -47,16 +47,16 @@ const strokes: Drawing = {
 /** Never quite still, even where it hangs in the air. */
 const floating: ClipForm = { layers: [{ show: 'bubble1', motion: there(16, { x: 0.6, y: -1.5 }) }] };
 
-const POPS = { x: 26, y: -88 };
-/** Three bubbles that part on their way; the middle one grows until it bursts. */
+const POPS = { x: 92, y: -8 };
+/** Three bubbles that part on their way past her cheek, none over her eyes; the middle one grows until it bursts. */
 const group: ClipForm = {
   layers: [
     {
       show: floating,
       motion: {
-        0: { along: [0, 0, -34, -10, -60, -66], scaleX: 0, scaleY: 0 },
-        36: { x: -60, y: -66, scaleX: 2.2, scaleY: 2.2, alpha: 1 },
-        44: { x: -66, y: -84, alpha: 0 },
+        0: { along: [0, 0, 66, 0, 78, -44], scaleX: 0, scaleY: 0 },
+        36: { x: 78, y: -44, scaleX: 2.2, scaleY: 2.2, alpha: 1 },
+        44: { x: 80, y: -62, alpha: 0 },
       },
     },
     {
@@ -71,9 +71,9 @@ const group: ClipForm = {
     {
       show: floating,
       motion: {
-        0: { along: [0, 0, 40, 10, 74, -34], scaleX: 0, scaleY: 0 },
-        32: { x: 74, y: -34, scaleX: 2.2, scaleY: 2.2, alpha: 1 },
-        44: { x: 84, y: -66, alpha: 0 },
+        0: { along: [0, 0, 40, 26, 66, 16], scaleX: 0, scaleY: 0 },
+        32: { x: 66, y: 16, scaleX: 2.2, scaleY: 2.2, alpha: 1 },
+        44: { x: 82, y: 4, alpha: 0 },
       },
     },
   ],
@@ -103,14 +103,20 @@ const rising: ClipForm = {
   scripts: { 59: rest },
 };
 
-/** The groups of a wave: how big each is, and how far it leans. */
+/** The groups of a wave: how big each is, to the left where that is negative, and how far it is turned. */
 const WAVE = [
-  [2, -70],
-  [1.8, 64],
-  [1.5, -8],
+  [-2, 6],
+  [2.2, -4],
+  [1.5, 22],
 ] as const;
 const wave = (from: number): Layer[] =>
-  WAVE.map(([size, rotation]) => ({ show: 'bubble_ani', scaleX: size, scaleY: size, rotation, play: during(from, from + 44, once(0)) }));
+  WAVE.map(([size, rotation]) => ({
+    show: 'bubble_ani',
+    scaleX: size,
+    scaleY: Math.abs(size),
+    rotation,
+    play: during(from, from + 44, once(0)),
+  }));
 
 /** Both hands scoop, hold the foam before her mouth, and sink again. */
 const held: Reach = { x: 17, y: 42, bend: 40 };

@@ -77,7 +77,8 @@ const rinsed = (lean: number | 'parting', frames: number) =>
     const down = { x: aside, y: y + 46 + 5 * i };
     return {
       0: { ease: 'hold' },
-      [start]: { ease: -0.7 },
+      // Aside first, so that none runs over her eyes.
+      [start]: { along: [x, y, down.x, y, down.x, down.y], ease: -0.7 },
       [frames - 8]: { ...down, scaleX: size * 0.7, scaleY: size * 0.8, alpha: 0.8 },
       [frames - 1]: { x: down.x, y: down.y + 14, scaleX: size * 0.3, scaleY: size * 0.3, alpha: 0 },
     };

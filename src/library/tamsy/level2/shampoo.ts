@@ -1,7 +1,8 @@
 // Level 2: shampoo on her hair. A spot glows until the bottle comes to it, tips over and pours; a white patch stays to be rubbed.
 import type { ClipForm, Drawing, Symbols } from '../../../engine/symbol';
 import { free, single } from '../../../engine/symbol';
-import { during } from '../../motion';
+import { during, towards } from '../../motion';
+import { pose } from '../../pose';
 import { plays, rest, tells } from '../../scripts';
 
 /** From the mouth of the bottle down to her hair. */
@@ -12,11 +13,14 @@ const stream: Drawing = {
   ],
 };
 const MOUTH = { x: 4, y: -48 };
-/** As the bottle hangs on the pointer before and after. */
-const CARRIED = { x: 0, y: -44, rotation: -174, scaleX: 1.6, scaleY: 1.6 };
+
+/** The bottle hangs on the pointer, and leans away from her face; this far from the middle of her head it leans the most. */
+const HEAD = { x: 344, half: 45 };
+const LEAN = 55;
+const carried = (lean = 0) => ({ ...towards(lean - 90, 44), rotation: lean - 174, scaleX: 1.6, scaleY: 1.6 });
 
 /** The origin is where the drop lands; it lies aslant on the side of her head. */
-const pouring = (bottle: string, slant = 0): ClipForm => ({
+const pouring = (bottle: string, slant = 0, lean = 0): ClipForm => ({
   layers: [
     { show: 'Hint', name: 'hint1', play: during(0, 0, free) },
     {
@@ -46,14 +50,14 @@ const pouring = (bottle: string, slant = 0): ClipForm => ({
       regY: -80,
       play: during(1, 41, single(0)),
       motion: {
-        1: CARRIED,
+        1: carried(lean),
         10: { ...MOUTH, rotation: -128, scaleX: 1.3, scaleY: 1.3 },
         13: { rotation: -118 },
         16: { rotation: -130, scaleY: 1.22 },
         19: { rotation: -120, scaleY: 1.3 },
         22: { rotation: -130, scaleY: 1.22 },
         27: { ...MOUTH, rotation: -122, scaleY: 1.3 },
-        41: CARRIED,
+        41: carried(lean),
       },
     },
   ],
@@ -61,9 +65,17 @@ const pouring = (bottle: string, slant = 0): ClipForm => ({
 });
 
 export const shampoo: Symbols = {
-  conditionerani01copy2: pouring('conditioner1copy2', 42),
+  conditionerani01copy2: pouring('conditioner1copy2', 42, LEAN),
   conditionerani01copy: pouring('conditioner1'),
-  conditionerani01: pouring('conditioner1copy', 42),
+  conditionerani01: pouring('conditioner1copy', 42, LEAN),
+  hint00005: {
+    layers: pose('hint00005'),
+    scripts: {
+      0: (clip) => {
+        clip.rotation = LEAN * Math.max(-1, Math.min(1, (clip.x - HEAD.x) / HEAD.half));
+      },
+    },
+  },
   /** Here goes the next drop. */
   Hint: {
     layers: [
