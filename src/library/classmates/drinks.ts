@@ -4,7 +4,7 @@ import { free } from '../../engine/symbol';
 import type { Reach } from '../figure/arms';
 import { acted } from '../figure/figure';
 import { during, mapped, over, there } from '../motion';
-import { tossed } from '../scenes/class-drinks';
+import { tossed } from '../scenes/class-toss';
 import { plays, rounds, silences, tells } from '../scripts';
 import type { Girl } from './body';
 import { body, EYES, resting } from './body';
@@ -13,9 +13,9 @@ import { MIA } from './states';
 
 /** How each of them drinks: her eyes on the can, whose place on the table it has, and the frame on which it lands there. */
 const DRINKS = {
-  mia: { eyes: 'vinagirleyesdown', who: 'mia2', can: 'drink', lands: 72, figure: MIA, look: {} },
-  jasmine: { eyes: 'jaseye01_down', who: 'jas2', can: 'drink2', lands: 76, figure: {}, look: { isSeated: true } },
-  laila: { eyes: 'laylaeyedown', who: 'laila2', can: 'drink3', lands: 74, figure: {}, look: { isSeated: true } },
+  mia: { eyes: 'vinagirleyesdown', who: 'mia2', thing: 'drink', lands: 72, figure: MIA, look: {} },
+  jasmine: { eyes: 'jaseye01_down', who: 'jas2', thing: 'drink2', lands: 76, figure: {}, look: { isSeated: true } },
+  laila: { eyes: 'laylaeyedown', who: 'laila2', thing: 'drink3', lands: 74, figure: {}, look: { isSeated: true } },
 } as const;
 
 /** Where her hand is, and the rim of the can. */
@@ -77,7 +77,7 @@ const drinks = (girl: Girl, form: Omit<ClipForm, 'layers'>): ClipForm =>
       motion: { head: over(2, 20, there(10, { rotation: 5, y: -1.5 })) },
       ...look,
     });
-    return [{ show: { layers: [...figure, tossed({ ...toss, from: [-56, 2], size: SIZE }, leaves, lands)], frames: 78 } }];
+    return [{ show: { layers: [...figure, tossed({ ...toss, from: { x: -56, y: 2 }, size: SIZE }, leaves, lands)], frames: 78 } }];
   }, form);
 
 export const drinking: Symbols = {

@@ -5,7 +5,7 @@ import type { Reach } from '../../figure/arms';
 import { acted } from '../../figure/figure';
 import { mirrored } from '../../figure/stances';
 import { during } from '../../motion';
-import { tossed } from '../../scenes/class-drinks';
+import { tossed } from '../../scenes/class-toss';
 import { becomes, plays, silences, tells } from '../../scripts';
 import { both, hands, side } from '../arms';
 import { moods, sway } from '../moods';
@@ -240,7 +240,7 @@ export const lesson: Symbols = {
                 },
               ],
             }),
-            tossed({ can: 'drink1', who: 'baby2', figure, from: [-88, 36], size: 0.92 }, FLIES, LANDS),
+            tossed({ thing: 'drink1', who: 'baby2', figure, from: { x: -88, y: 36 }, size: 0.92 }, FLIES, LANDS),
           ],
           frames: 75,
         },
