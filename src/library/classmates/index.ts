@@ -1,5 +1,6 @@
 // The classmates Mia, Jasmine and Laila.
 import type { Symbols } from '../../engine/symbol';
+import { drinking } from './drinks';
 import { eyeClips } from './eyes';
 import { greetings } from './greetings';
 import { group } from './group';
@@ -10,4 +11,4 @@ import { parts } from './parts';
 import { solos } from './solos';
 import { tops } from './states';
 
-export const classmates: readonly Symbols[] = [parts, eyeClips, moods, lesson, joys, solos, group, greetings, tops];
+export const classmates: readonly Symbols[] = [parts, eyeClips, moods, lesson, joys, drinking, solos, group, greetings, tops];

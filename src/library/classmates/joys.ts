@@ -1,10 +1,9 @@
-// They clap, laugh and drink.
-import type { ClipForm, Layer, Script, Stop, Symbols } from '../../engine/symbol';
+// They clap and laugh.
+import type { ClipForm, Stop, Symbols } from '../../engine/symbol';
 import type { Reach } from '../figure/arms';
 import type { Motion } from '../figure/figure';
 import { acted } from '../figure/figure';
 import { there } from '../motion';
-import { plays, rounds, silences, tells } from '../scripts';
 import type { Girl, Look } from './body';
 import { body } from './body';
 import { hands } from './parts';
@@ -45,29 +44,6 @@ const shakes = (half: number, tilt: number): Motion => ({
 const laughs = (girl: Girl, eyes: string, frames: number, tilt: number, look: Look = {}): ClipForm =>
   acted(() => body(girl, { eyes, mouth: 'laugh', motion: shakes(Math.floor((frames - 1) / 2), tilt), ...look }), { frames });
 
-/** The can hangs from her lips, by its rim. */
-const CAN: Layer = { show: 'dsdsfe', x: 1, y: -8, regX: -36, scaleX: 0.5, scaleY: 0.5 };
-
-/** She tips the can up to her mouth, and down again. */
-function drinks(girl: Girl, eyes: string, frames: number, scripts: { readonly [frame: number]: Script } = {}, look: Look = {}): ClipForm {
-  const half = Math.floor((frames - 1) / 2);
-  const upAndDown = <T>(low: T, high: T) => ({ 0: low, [half]: high, [frames - 1]: low });
-  return acted(
-    () =>
-      body(girl, {
-        eyes,
-        mouth: 'small',
-        holds: [{ ...CAN, motion: upAndDown({ rotation: 62 }, { rotation: 22 }) }],
-        arms: { right: { reach: upAndDown({ x: 23, y: 16, bend: -30 }, { x: 32, y: 4, bend: -44 }), hand: hands.closed } },
-        motion: { head: there(half, { rotation: -5, y: -1.5 }), mouth: there(half, { scaleY: 0.85 }) },
-        ...look,
-      }),
-    { frames, scripts },
-  );
-}
-
-const gulp: Script = plays('drinkSound', 'sipSND');
-
 export const joys: Symbols = {
   vinaclap: claps('mia', 'vinagirleyes', 6, 12),
   J_clapp: claps('jasmine', 'jaseye01', 5, 11),
@@ -79,8 +55,4 @@ export const joys: Symbols = {
   vinanormallaugh: laughs('mia', 'vinagirleyes', 15, -4),
   J_normal04laugh: laughs('jasmine', 'jaseye01_left', 15, 6),
   L_normallaugh: laughs('laila', 'laylaeye', 13, 4),
-
-  vinanormalcopy6: drinks('mia', 'vinagirleyesdown', 24),
-  J_normal04copy7: drinks('jasmine', 'jaseye01_down', 26, { 0: gulp, 25: silences('sipSND') }, { isSeated: true }),
-  L_normalcopy7: drinks('laila', 'laylaeyedown', 26, { 25: rounds('loopCntL', 3, tells('drinkDoneL')) }, { isSeated: true }),
 };

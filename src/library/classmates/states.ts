@@ -8,7 +8,7 @@ import { rest, tells } from '../scripts';
 import { body, SHADOW } from './body';
 
 /** Mia's places are told from her shoulders, the others' from their necks. */
-const MIA = { y: -9.35 };
+export const MIA = { y: -9.35 };
 
 interface Place {
   readonly y?: number;

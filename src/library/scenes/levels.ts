@@ -15,7 +15,7 @@ const scene = (level: string, edits: { readonly [name: string]: Partial<Layer> }
     layers: [
       ...layers.slice(0, bubbles),
       // No button may cover a thought.
-      ...linkBar,
+      ...linkBar.map((layer) => ({ ...layer, ...edits[layer.name!] })),
       ...layers.slice(bubbles),
       { show: `handCursor_${level.toLowerCase()}`, name: 'hand' },
       { show: 'Symbol17', name: 'bigHand', ...ASIDE },
@@ -65,5 +65,5 @@ export const levels: Symbols = {
       [FAR]: tells('zoomOut'),
     },
   },
-  Level4: scene('Level4'),
+  Level4: scene('Level4', { moreBtn: { y: 425.8 } }),
 };

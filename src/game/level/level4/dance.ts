@@ -93,7 +93,7 @@ export const danceCues = {
   spinDone: {
     show: { tamsy: 'laugh', mom: 'clap', mia: 'clap', jasmine: 'clap', laila: 'clap', teacher: 'clap' },
     sounds: applause,
-    wait: 60,
+    wait: 'laugh',
     next: {
       hush: ['SOUND_CLAP'],
       show: { ...all('normal'), mia: 'look_teacher1', mom: 'normal', teacher: 'dance_well' },
@@ -104,8 +104,7 @@ export const danceCues = {
     wait: 10,
     next: {
       show: { mom: 'laugh', teacher: 'laugh', ...all('laugh1'), tamsy: 'end_laugh' },
-      // All five laughs pause here.
-      wait: 59,
+      wait: 'laugh',
       next: endLevel,
     },
   },

@@ -79,8 +79,8 @@ export const lessonCues = {
   tapFeetT: { show: { teacher: 'normal', tamsy: 'hand_on_waist', laila: 'normal', mia: 'normal' }, ask: true },
   dntWantDance: { show: { teacher: 'grp_dance', tamsy: 'look_teacher1', mia: 'look_teacher1', laila: 'look_teacher1' } },
   grpDance: { show: { teacher: 'normal', tamsy: 'normal', mia: 'normal', laila: 'normal' }, ask: true },
-  drinkDone: { reveal: ['drink', 'drink1'], show: { tamsy: 'normal', mia: 'normal' } },
-  drinkDoneL: { reveal: ['drink2', 'drink3'], show: { laila: 'normal', jasmine: 'normal' }, ask: true },
+  drinkDone: { place: ['drink', 'drink1'], show: { tamsy: 'normal', mia: 'normal' } },
+  drinkDoneL: { place: ['drink2', 'drink3'], show: { laila: 'normal', jasmine: 'normal' }, ask: true },
   letsGrpDance: { show: { teacher: 'normal', tamsy: 'normal', mia: 'normal', jasmine: 'normal' }, ask: true },
 
   onToes: {

@@ -1,9 +1,11 @@
 // Level 4: she does as the teacher does, until it is her feet's turn: no! A drink helps.
 import type { ByFrame, Symbols } from '../../../engine/symbol';
-import { once, single } from '../../../engine/symbol';
+import { free, once, single } from '../../../engine/symbol';
 import type { Reach } from '../../figure/arms';
 import { acted } from '../../figure/figure';
 import { mirrored } from '../../figure/stances';
+import { during } from '../../motion';
+import { tossed } from '../../scenes/class-toss';
 import { becomes, plays, silences, tells } from '../../scripts';
 import { both, hands, side } from '../arms';
 import { moods, sway } from '../moods';
@@ -11,6 +13,7 @@ import { repeat, rounds } from '../talk';
 import type { Stance } from './body';
 import { dance, positions, raised, shadow, standing } from './body';
 import { says } from './speech';
+import { figure } from './tops';
 
 const waist = both(positions.waist);
 
@@ -30,22 +33,23 @@ const stamp: Stance = { ...squat, body: { x: -4, y: 7, rotation: -4 }, head: { r
 
 const tap = plays('tappingSound');
 
-/** The can in both hands: before her chest, and held from its sides at her lips, where it is tipped up. */
-const CHEST = 46;
-const can = (lower: number): Reach => ({ ...(lower === CHEST ? { x: 17, bend: 24 } : { x: 34, bend: 50 }), y: 28 + lower });
-const GULPS = [12, 30, 48];
-const drinking = <T>(at: (lower: number) => T): ByFrame<T> => ({
+/** The can in both hands, with its middle there: before her chest, held from its sides at her lips, and tipped up. */
+const [CHEST, LIPS, TIPPED] = [61, 15, 6];
+const GULPS = [8, 27, 46];
+const FLIES = 64;
+const LANDS = 73;
+const can = (y: number): Reach => (y === CHEST ? { x: 17, y: 74, bend: 24 } : { x: 34, y: y + 13, bend: 50 });
+const drinking = <T>(at: (y: number) => T): ByFrame<T> => ({
   0: at(CHEST),
-  8: at(0),
+  6: at(LIPS),
   ...Object.fromEntries(
     GULPS.flatMap((gulp) => [
-      [gulp, at(0)],
-      [gulp + 5, at(-9)],
-      [gulp + 12, at(-9)],
-      [gulp + 16, at(0)],
+      [gulp, at(LIPS)],
+      [gulp + 4, at(TIPPED)],
+      [gulp + 9, at(TIPPED)],
+      [gulp + 12, at(LIPS)],
     ]),
   ),
-  72: at(CHEST),
 });
 
 export const lesson: Symbols = {
@@ -183,40 +187,61 @@ export const lesson: Symbols = {
     },
   ),
 
-  // Three gulps, with the can in both hands.
+  // Three gulps, with the can in both hands; then she swings it aside, and back to the table it flies.
   bodyBabyenergydrink: acted(
     () => [
       {
         show: {
-          layers: standing({
-            eyes: {
-              0: 'down',
-              ...Object.fromEntries(
-                GULPS.flatMap((gulp) => [
-                  [gulp + 3, ['ahead', single(7)]],
-                  [gulp + 13, 'down'],
-                ]),
-              ),
-              66: ['ahead', single(0)],
-            },
-            mouth: { 0: 'smile', 66: 'laugh' },
-            motion: {
-              head: drinking((lower) => (lower < 0 ? { y: -4, scaleY: 0.985 } : {})),
-              torso: drinking((lower) => (lower < 0 ? { scaleY: 1.02 } : {})),
-            },
-            arms: both(drinking(can)),
-            holds: [
-              {
-                show: 'tin',
-                name: 'tin1',
-                rotation: 97.1,
-                scaleX: 0.62,
-                scaleY: 0.62,
-                x: 7.4,
-                motion: drinking((lower) => ({ y: 39 + lower, rotation: lower < 0 ? 91 : 97.1 })),
+          layers: [
+            ...standing({
+              eyes: {
+                0: 'down',
+                ...Object.fromEntries(
+                  GULPS.flatMap((gulp) => [
+                    [gulp + 2, ['ahead', single(7)]],
+                    [gulp + 10, 'down'],
+                  ]),
+                ),
+                [FLIES - 4]: ['ahead', single(0)],
               },
-            ],
-          }),
+              mouth: { 0: 'smile', [FLIES - 4]: 'laugh' },
+              motion: {
+                head: drinking((y) => (y === TIPPED ? { y: -4, scaleY: 0.985 } : {})),
+                torso: drinking((y) => (y === TIPPED ? { scaleY: 1.02 } : {})),
+              },
+              arms: {
+                left: {
+                  reach: {
+                    ...drinking(can),
+                    [FLIES - 3]: { x: 34, y: 84, bend: 30 },
+                    [FLIES]: { x: 84, y: 48, bend: 10 },
+                    [FLIES + 3]: { x: 94, y: 18 },
+                    [LANDS]: side,
+                  },
+                  hand: { 0: hands.rest, [FLIES]: hands.open, [LANDS - 2]: hands.rest },
+                },
+                right: { reach: { ...drinking(can), [FLIES - 3]: { x: 6, y: 84, bend: 30 }, [LANDS]: side } },
+              },
+              holds: [
+                {
+                  show: 'tin',
+                  name: 'tin1',
+                  play: during(0, FLIES - 1, free),
+                  rotation: 97.1,
+                  scaleX: 0.62,
+                  scaleY: 0.62,
+                  regX: -41.2,
+                  regY: 17.2,
+                  motion: {
+                    ...drinking((y) => ({ x: 0, y, rotation: y === TIPPED ? 91 : 97.1 })),
+                    [FLIES - 3]: { x: -16, y: 72 },
+                    [FLIES]: { x: -88, y: 36 },
+                  },
+                },
+              ],
+            }),
+            tossed({ thing: 'drink1', who: 'baby2', figure, from: { x: -88, y: 36 }, size: 0.92 }, FLIES, LANDS),
+          ],
           frames: 75,
         },
       },

@@ -10,6 +10,7 @@ import type { Reach } from '../../figure/arms';
 import { acted } from '../../figure/figure';
 import { mirrored } from '../../figure/stances';
 import { eachFrame, later, towards } from '../../motion';
+import { tossed } from '../../scenes/class-toss';
 import { tells } from '../../scripts';
 import { hands, side } from '../arms';
 import { sway } from '../moods';
@@ -19,12 +20,15 @@ import { dance, raised, standing } from './body';
 import { says } from './speech';
 import type { Way } from './streamer';
 import { streamer } from './streamer';
+import { figure } from './tops';
 
 /** She swings the ribbon once round in so many frames, and dances for four bars of the music. */
 const [ROUND, ROUNDS] = [13, 10];
 const END = ROUND * ROUNDS - 1;
 /** From when until when the stick is up. */
-const [UP, DOWN] = [9, END - 9];
+const [UP, DOWN] = [9, END - 18];
+/** She lets go of it as it has swung up once more. */
+const FLIES = END - 9;
 
 /** Her wrist draws circles in the air, and the stick larger ones. */
 function swing(frame: number): Reach {
@@ -39,7 +43,9 @@ const swings = {
     UP,
     eachFrame(DOWN - UP + 1, (i) => swing(UP + i)),
   ),
-  [DOWN]: { ...swing(DOWN), ease: -0.2 },
+  [DOWN]: swing(DOWN),
+  [FLIES - 4]: { x: 88, y: 34, bend: -8 },
+  [FLIES]: { x: 76, y: -14, bend: 20 },
   [END]: side,
 };
 
@@ -87,7 +93,7 @@ const dancing = () =>
     {
       eyes: 'ahead',
       mouth: 'laugh',
-      arms: { right: { reach: swings, hand: ['ribbon-hand', 0] } },
+      arms: { right: { reach: swings, hand: { 0: ['ribbon-hand', 0], [FLIES]: hands.open, [END - 3]: hands.rest } } },
     },
   );
 
@@ -173,7 +179,8 @@ export const ribbonDance: Symbols = {
     () => {
       const layers = standing(dancing());
       const { behind, before } = streamer(waysOf(layers), UP, DOWN);
-      return [{ show: { layers: [{ show: behind }, ...layers, { show: before }], frames: END + 1 } }];
+      const back = tossed({ thing: 'ribbon', who: 'baby2', figure, from: { x: 84, y: -34 }, size: 1 }, FLIES, END);
+      return [{ show: { layers: [{ show: behind }, ...layers, { show: before }, back], frames: END + 1 } }];
     },
     {
       frames: ROUND,

@@ -107,6 +107,9 @@ export function streamer(ways: readonly Way[], up: number, down: number): { read
       },
     };
   };
-  const side = (isBehind: boolean): ClipForm => ({ layers: flipbook(ways.map((_, frame) => later(frame, isBehind))) });
+  const side = (isBehind: boolean): ClipForm => ({
+    layers: flipbook(ways.slice(0, down + GATHERS).map((_, frame) => later(frame, isBehind))),
+    frames: ways.length,
+  });
   return { behind: side(true), before: side(false) };
 }

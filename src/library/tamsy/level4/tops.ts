@@ -58,7 +58,7 @@ const besideMom = states([
   ['clap', 'bodyBaby34clapingtablecopy'],
 ]);
 
-const [shadow, figure] = pose('Mc_BabystandingSTEP04copy') as [Layer, Layer];
+export const [shadow, figure] = pose('Mc_BabystandingSTEP04copy') as [Layer, Layer];
 /** Where she moves about, she has a shadow of her own. */
 const still = inClass.on(...Object.keys(inClass.labels).filter((label) => !/go_behind|tap|dance2/.test(label)));
 
