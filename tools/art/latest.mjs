@@ -25,11 +25,13 @@ export function latestArt() {
   const stamp = inputs()
     .map((file) => `${file} ${statSync(file).mtimeMs}`)
     .join('\n');
-  if (last.stamp !== stamp) last = { stamp, art: refresh(stamp) };
+  if (last.stamp !== stamp) last = { stamp, art: refresh(stamp, last.art) };
   return last.art;
 }
 
-async function refresh(stamp) {
+/** One build follows the other, so that none finds the index of an older one. */
+async function refresh(stamp, earlier) {
+  await Promise.allSettled([earlier]);
   const before = existsSync(index) ? JSON.parse(readFileSync(index, 'utf8')) : undefined;
   if (before?.stamp === stamp) return before;
   if (await build(stamp)) return JSON.parse(readFileSync(index, 'utf8'));
