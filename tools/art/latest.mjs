@@ -35,7 +35,7 @@ async function refresh(stamp, earlier) {
   const before = existsSync(index) ? JSON.parse(readFileSync(index, 'utf8')) : undefined;
   if (before?.stamp === stamp) return before;
   if (await build(stamp)) return JSON.parse(readFileSync(index, 'utf8'));
-  const fault = 'The drawing sheets can not be read, as told above.';
+  const fault = 'The drawing sheets could not be built, as told above.';
   if (!before) throw new Error(fault);
   // While somebody is in the middle of a change to a sheet, the game can still be looked at.
   console.error(`${fault} The pictures are those of the last build.`);

@@ -128,6 +128,8 @@ else if ((verb === 'contact' || verb === 'pose') && args[1]) {
 } else if (verb === 'preview') await preview(...args);
 else if (verb === 'check') await check();
 else {
-  console.error('usage: node tools/art/sheet.mjs list [SHEET]|contact SHEET OUT.png [ids…]|pose SHEET OUT.png [ids…]|preview [FOLDER]|check');
+  console.error(
+    'usage: node tools/art/sheet.mjs list [SHEET]|contact SHEET OUT.png [ids…]|pose SHEET OUT.png [ids…]|preview [FOLDER]|check',
+  );
   process.exitCode = 2;
 }
