@@ -10,52 +10,72 @@ import { withPage } from './serve.mjs';
 const ROUNDS = 3;
 const TICKS_PER_SECOND = 30;
 
-/** Runs in the page: from now on notes the milliseconds of each tick with its drawing, the first of them with the opening of the level. */
-function takeTimes() {
+/**
+ * Runs in the page, whose clock is held: from now on notes the milliseconds of each tick with its drawing, the first of them with the
+ * opening of the level; and once a second how long the browser then paints what was drawn.
+ */
+function takeTimes(ticksPerSecond) {
   const tools = window.pirouella;
-  const { stage } = tools.page;
-  const tick = stage.tick.bind(stage);
-  const start = tools.start.bind(tools);
-  const times = [];
+  const { start, advance, draw } = tools;
+  const { canvas } = tools.page.stage;
+  const dot = new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true });
+  const since = (begin) => performance.now() - begin;
+  const ticks = [];
+  const paintings = [];
   let opening = 0;
   tools.start = (level) => {
-    times.length = 0;
     const begin = performance.now();
     start(level);
-    opening = performance.now() - begin;
+    opening = since(begin);
   };
-  stage.tick = () => {
-    const begin = performance.now();
-    tick();
-    stage.draw();
-    times.push(performance.now() - begin + opening);
-    opening = 0;
-    // Without a pause, the browser would paint within the next ticks; it has nothing to paint now.
-    stage.canvas.width |= 0;
+  tools.advance = (count) => {
+    for (let i = 0; i < count; i++) {
+      let begin = performance.now();
+      advance(1);
+      draw();
+      ticks.push(since(begin) + opening);
+      opening = 0;
+      if (ticks.length % ticksPerSecond === 0) {
+        begin = performance.now();
+        // Who reads a dot of it waits for all.
+        dot.drawImage(canvas, 0, 0);
+        dot.getImageData(0, 0, 1, 1);
+        paintings.push(since(begin));
+      }
+      // Without a pause, the browser would paint within the next ticks; it has nothing to paint now.
+      canvas.width |= 0;
+    }
   };
-  return times;
+  return { ticks, paintings };
 }
 
 const round = (level) =>
   withPage('?seed=1', { viewport: { width: 800, height: 480 }, deviceScaleFactor: 2 }, async (page) => {
-    await page.waitForFunction(() => window.pirouella?.page.preloader_tamsy.hidden, undefined, { timeout: 120_000 });
-    const times = await page.evaluateHandle(takeTimes);
-    await play(page, level);
+    let times;
+    const begin = async () => {
+      times = await page.evaluateHandle(takeTimes, TICKS_PER_SECOND);
+    };
+    await play(page, level, undefined, { begin });
     return times.jsonValue();
   });
 
 const ms = (value) => `${value.toFixed(1)} ms`.padStart(10);
 const levels = process.argv.slice(2).map(Number);
-console.log(['level', 'opens in', 'tick', '95th %', 'slowest', 'at'].map((head, i) => head.padStart(i && 10)).join(''));
+console.log(
+  ['level', 'opens in', 'tick', '95th %', 'slowest', 'at', 'painting', '95th %'].map((head, i) => head.padStart(i && 10)).join(''),
+);
 for (const level of levels.length ? levels : [1, 2, 3, 4]) {
   const rounds = [];
   while (rounds.length < ROUNDS) rounds.push(await round(level));
-  const [open, ...times] = rounds[0].map((_, tick) => Math.min(...rounds.map((times) => times[tick])));
-  const sorted = times.toSorted((a, b) => a - b);
-  const share = (part) => sorted[Math.floor(sorted.length * part)];
-  const slowest = sorted.at(-1);
-  const at = `${((times.indexOf(slowest) + 1) / TICKS_PER_SECOND).toFixed(1)} s`.padStart(10);
-  console.log(`${level}    ${ms(open)}${ms(share(0.5))}${ms(share(0.95))}${ms(slowest)}${at}`);
+  const shortest = (kind) => rounds[0][kind].map((_, i) => Math.min(...rounds.map((times) => times[kind][i])));
+  const usual = (times) => {
+    const sorted = times.toSorted((a, b) => a - b);
+    return [0.5, 0.95].map((share) => ms(sorted[Math.floor(sorted.length * share)])).join('');
+  };
+  const [open, ...ticks] = shortest('ticks');
+  const slowest = Math.max(...ticks);
+  const at = `${((ticks.indexOf(slowest) + 1) / TICKS_PER_SECOND).toFixed(1)} s`.padStart(10);
+  console.log(`${level}    ${ms(open)}${usual(ticks)}${ms(slowest)}${at}${usual(shortest('paintings'))}`);
 }
 
 if (existsSync('dist')) {

@@ -1,6 +1,6 @@
 // Lets the page show drawings of the sheets before anything is loaded: what a <use href="bathroom.svg#_106"> of index.html names
 // is written into the page itself.
-import { sheets } from './art/build.mjs';
+import { sheets } from './art/latest.mjs';
 import { readSheets } from './art/reader.mjs';
 
 /** The ids of the joined sheets, `bathroom#_106`, in a form that every browser takes in a reference. */

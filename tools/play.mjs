@@ -23,7 +23,8 @@ const STROKES = 40;
  */
 export async function play(page, level, tell = () => {}, { wait = 0, wild = 0, begin = () => {} } = {}) {
   // The loading display takes all presses until it has gone.
-  await page.waitForFunction(() => window.pirouella?.page.preloader_tamsy.hidden, undefined, { timeout: 120_000 });
+  const loading = await page.waitForSelector('#preloader_tamsy:is([hidden], .failed)', { state: 'attached', timeout: 120_000 });
+  if (await loading.isVisible()) throw new Error('The game did not load');
   await page.evaluate(takeClock);
   await begin();
   await page.evaluate((number) => window.pirouella.start(number), level);

@@ -1,27 +1,23 @@
 // Turns the drawing sheets and the sounds into what the game loads: pictures, manifest.json, and the data of the library.
-// Every picture is kept under a name made from its drawing, so only what changed is cut, and builds may run side by side.
+// latest.mjs runs it in the project's folder, with the stamp of what it is made from.
+// Every picture is kept under a name made from its drawing, so only what changed is cut, an interrupted build goes on where it was,
+// and builds may run side by side.
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { existsSync, mkdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { cut, densityOf } from './cut.mjs';
 import { bounds, markup, readSheets, svg } from './reader.mjs';
 import { largestScales } from './scale.mjs';
-
-const root = fileURLToPath(new URL('../..', import.meta.url));
-const at = (path) => join(root, path);
-export const sheets = at('art/sheets');
-const index = at('build/art/index.json');
 
 /** Whole pictures without a transparent spot. */
 const JPEG = new Set(['welcome', 'step1', 'credit_screenstgdsf800X480']);
 const FILE_NAMES = { credit_screenstgdsf800X480: 'credit_screen800X480' };
 
-const lines = (path) => readFileSync(at(path), 'utf8').trim().split('\n');
+const lines = (path) => readFileSync(path, 'utf8').trim().split('\n');
 const hash = (text) => createHash('sha256').update(text).digest('hex').slice(0, 20);
 
-/** The code that this process runs: a changed one cuts all anew, and a server that still runs the old one is told apart. */
-const CODE = hash(['build', 'cut', 'reader', 'scale'].map((name) => readFileSync(at(`tools/art/${name}.mjs`))).join());
+/** A changed code cuts all anew. */
+const CODE = hash(['build', 'cut', 'reader', 'scale'].map((name) => readFileSync(`tools/art/${name}.mjs`)).join());
 
 /** Writes a file that others may read at any moment. */
 function writeWhole(path, content) {
@@ -30,35 +26,8 @@ function writeWhole(path, content) {
   renameSync(draft, path);
 }
 
-const inputs = () => [...readdirSync(sheets).map((file) => join(sheets, file)), at('art/manifest.txt'), at('sounds/sounds.tsv')];
-
-let known;
-
-function lastBuilt(stamp) {
-  if (known?.stamp !== stamp && existsSync(index)) known = JSON.parse(readFileSync(index, 'utf8'));
-  return known;
-}
-
-/**
- * Brings all up to date. `library` is the data for the game's script, `files` tells for each path that the game loads
- * where its file lies in the project, `manifest` is the text of manifest.json,
- * `faults` names what is missing or doubled.
- */
-export function buildArt() {
-  running ??= refresh().finally(() => {
-    running = undefined;
-  });
-  return running;
-}
-
-let running;
-
-async function refresh() {
-  const times = inputs().map((file) => `${file} ${statSync(file).mtimeMs}`);
-  const stamp = hash(`${CODE}${times}`);
-  if (lastBuilt(stamp)?.stamp === stamp) return known;
-
-  const set = readSheets(sheets);
+async function build(stamp) {
+  const set = readSheets('art/sheets');
   const wanted = lines('art/manifest.txt');
   const ids = [...new Set(wanted)].filter((id) => set.pictures.has(id));
   const faults = [
@@ -77,7 +46,7 @@ async function refresh() {
     image_manifest: cuts.map(({ id, src }) => ({ src, id })),
     sound_manifest: sounds.map((id) => ({ src: `sounds/${id}.mp3`, id })),
   };
-  known = {
+  const art = {
     stamp,
     faults,
     figures: figures(cuts),
@@ -90,28 +59,48 @@ async function refresh() {
     files: Object.fromEntries([...cuts.map(({ src, file }) => [src, file]), ...manifest.sound_manifest.map(({ src }) => [src, src])]),
     manifest: JSON.stringify(manifest),
   };
-  writeWhole(index, JSON.stringify(known));
+  writeWhole('build/art/index.json', JSON.stringify(art));
   if (faults.length) console.error(faults.join('\n'));
-  return known;
 }
 
-function cutAll(set, ids) {
-  mkdirSync(at('build/art/pictures'), { recursive: true });
+async function cutAll(set, ids) {
   const scales = largestScales(set);
-  return Promise.all(
-    ids.map(async (id) => {
-      const picture = set.pictures.get(id);
-      const drawn = picture.seen ?? bounds(set, markup(set, id));
-      const density = densityOf(picture, drawn, scales.get(id));
-      const [left, top, width, height] = picture.seen ? drawn.map((v) => v * density) : withRim(drawn, density);
-      const box = [left, top, width, height].map((v) => v / density);
-      const type = JPEG.has(id) ? 'jpg' : 'png';
-      const drawing = svg(set, box, markup(set, id));
-      const file = `build/art/pictures/${hash(`${CODE}${type}${width}${drawing}`)}.${type}`;
-      if (!existsSync(at(file))) writeWhole(at(file), await cut(drawing, Math.round(width), type === 'jpg'));
-      return { id, src: `images/${FILE_NAMES[id] ?? id}.${type}`, file, box, bytes: width * height * 4 };
-    }),
-  );
+  const cuts = ids.map((id) => {
+    const picture = set.pictures.get(id);
+    const drawn = picture.seen ?? bounds(set, markup(set, id));
+    const density = densityOf(picture, drawn, scales.get(id));
+    const [left, top, width, height] = picture.seen ? drawn.map((v) => v * density) : withRim(drawn, density);
+    const box = [left, top, width, height].map((v) => v / density);
+    const type = JPEG.has(id) ? 'jpg' : 'png';
+    const drawing = svg(set, box, markup(set, id));
+    const file = `build/art/pictures/${hash(`${CODE}${type}${width}${drawing}`)}.${type}`;
+    const make = () => cut(drawing, Math.round(width), type === 'jpg');
+    return { id, src: `images/${FILE_NAMES[id] ?? id}.${type}`, file, box, bytes: width * height * 4, make };
+  });
+  mkdirSync('build/art/pictures', { recursive: true });
+  await makeAll(cuts.filter(({ file }) => !existsSync(file)));
+  return cuts;
+}
+
+/** Some at a time, so that an interrupted build keeps most of what it has done. */
+async function makeAll(missing) {
+  const { isTTY } = process.stderr;
+  let done = 0;
+  const tell = () => {
+    // A log gets ten lines, a terminal one that counts.
+    if (!isTTY && done % Math.ceil(missing.length / 10) && done < missing.length) return;
+    process.stderr.write(`Cutting pictures: ${done} of ${missing.length}${isTTY && done < missing.length ? '\r' : '\n'}`);
+  };
+  if (missing.length) tell();
+  const queue = missing.values();
+  const next = async () => {
+    for (const { file, make } of queue) {
+      writeWhole(file, await make());
+      done++;
+      tell();
+    }
+  };
+  await Promise.all(Array.from({ length: 2 * availableParallelism() }, next));
 }
 
 /** The whole pixels that a drawing touches, and one more around it, so that its edges stay soft when it is turned. */
@@ -124,16 +113,10 @@ function withRim([x, y, width, height], density) {
 function figures(cuts) {
   const mb = (bytes) => `${(bytes / 1e6).toFixed(1)} MB`;
   const sum = (values) => values.reduce((total, value) => total + value, 0);
-  return `${cuts.length} pictures: ${mb(sum(cuts.map(({ file }) => statSync(at(file)).size)))} to load, ${mb(sum(cuts.map(({ bytes }) => bytes)))} decoded`;
+  return `${cuts.length} pictures: ${mb(sum(cuts.map(({ file }) => statSync(file).size)))} to load, ${mb(sum(cuts.map(({ bytes }) => bytes)))} decoded`;
 }
 
-/** As buildArt, but while somebody is in the middle of a change to a sheet, the game can still be looked at. */
-export async function latestArt() {
-  try {
-    return await buildArt();
-  } catch (error) {
-    if (!known) throw error;
-    console.error(`${error.message}\nThe pictures are those of the last build.`);
-    return known;
-  }
-}
+await build(process.argv[2]).catch(({ message }) => {
+  console.error(message);
+  process.exitCode = 1;
+});

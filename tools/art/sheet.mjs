@@ -2,7 +2,7 @@
 //   node sheet.mjs list [SHEET]                   every picture: id, sheet and what it shows, as pictures.tsv has them
 //   node sheet.mjs contact SHEET OUT.png [ids…]   the pictures of a sheet, or those named, side by side with their joints
 //   node sheet.mjs pose SHEET OUT.png [ids…]      its poses, or those named
-//   node sheet.mjs preview FOLDER                 the pictures of ../../art/preview: every sheet as it is laid out, and the main scenes
+//   node sheet.mjs preview [FOLDER]               renews ../../art/preview: every sheet as it is laid out, and the main scenes
 //   node sheet.mjs check                          finds missing, doubled and broken things, and poses that no clip reads
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -11,7 +11,8 @@ import sharp from 'sharp';
 import { createServer } from 'vite';
 import { bounds, markup, readSheets, render } from './reader.mjs';
 
-const folder = fileURLToPath(new URL('../../art/sheets', import.meta.url));
+const art = fileURLToPath(new URL('../../art', import.meta.url));
+const folder = join(art, 'sheets');
 const set = readSheets(folder);
 const [verb, ...args] = process.argv.slice(2);
 
@@ -51,7 +52,7 @@ async function sideBySide(ids, file) {
   await compact(image.asPng()).toFile(file);
 }
 
-async function preview(out) {
+async function preview(out = join(art, 'preview')) {
   for (const { sheet, box } of set.sheets) {
     const items = [...of(set.pictures, sheet), ...of(set.poses, sheet)]
       .map(([id, { at }]) => `<g transform="${at}">${markup(set, id)}</g>`)
@@ -98,7 +99,7 @@ async function check() {
     );
     for (const id of listed) if (!set.pictures.has(id)) faults.push(`${id}: in pictures.tsv, but in no sheet`);
     for (const id of set.pictures.keys()) if (!listed.has(id)) faults.push(`${id}: not in pictures.tsv`);
-    faults.push('pictures.tsv is out of date: node sheet.mjs list > ../sheets/pictures.tsv');
+    faults.push('pictures.tsv is out of date: node tools/art/sheet.mjs list > art/sheets/pictures.tsv');
   }
   for (const { sheet, elements } of set.sheets) {
     for (const el of elements) {
@@ -121,12 +122,14 @@ async function check() {
 }
 
 if (verb === 'list') process.stdout.write(list(args[0]));
-else if (verb === 'contact' || verb === 'pose') {
+else if ((verb === 'contact' || verb === 'pose') && args[1]) {
   const [sheet, file, ...ids] = args;
   await sideBySide(ids.length ? ids : of(verb === 'pose' ? set.poses : set.pictures, sheet).map(([id]) => id), file);
 } else if (verb === 'preview') await preview(...args);
 else if (verb === 'check') await check();
 else {
-  console.error('usage: node sheet.mjs list|contact|pose|preview|check …');
+  console.error(
+    'usage: node tools/art/sheet.mjs list [SHEET]|contact SHEET OUT.png [ids…]|pose SHEET OUT.png [ids…]|preview [FOLDER]|check',
+  );
   process.exitCode = 2;
 }
