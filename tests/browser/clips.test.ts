@@ -129,10 +129,14 @@ test('all of a thought is within its cloud, whichever way the cloud leans and th
         for (const picture of thought.child('picture')!.display as Clip[])
           for (const way of 'toLeft' in picture.labels ? ['toLeft', 'toRight'] : [0]) {
             picture.gotoAndStop(way);
-            for (let i = 0; i < 45; i++) scene.tick();
-            // A soft edge may touch the rim.
-            const strays = outside.filter(([x, y]) => hit('thought.picture', x, y));
-            if (strays.length > 2) found.push(`${symbol} ${label} ${way}: ${strays.join(' ')}`);
+            // What is carried sets out, flies and arrives.
+            for (let tick = 0; tick <= 45; tick++) {
+              scene.tick();
+              if (tick % 5) continue;
+              // A soft edge may touch the rim.
+              const strays = outside.filter(([x, y]) => hit('thought.picture', x, y));
+              if (strays.length > 2) found.push(`${symbol} ${label} ${way} ${tick}: ${strays.join(' ')}`);
+            }
           }
       }
       root.remove(scene);
