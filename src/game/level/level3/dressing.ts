@@ -17,9 +17,9 @@ const dollHopsHome = (): undefined => {
   const { scaleX, scaleY } = doll;
   const { x, y, rotation } = towel;
   Object.assign(doll, { visible: true, mouseEnabled: false, x: 322, y: 348, scaleX: 0.13, scaleY: 0.13 });
-  tween(doll).to({ x, rotation }, 400);
+  tween(doll).to({ x, rotation }, 400, ease.sineOut);
   tween(doll)
-    .to({ y: y - 30 }, 270, ease.sineOut)
+    .to({ y: y - 30 }, 270, ease.quadInOut)
     .to({ y }, 400, ease.bounceOut)
     .call(() => {
       Object.assign(doll, { visible: false, x: -300, rotation: 0, scaleX, scaleY });
