@@ -15,8 +15,10 @@ const thinks = (): undefined => {
 const dollHopsHome = (): undefined => {
   const [doll, towel] = [at('Ddoll'), at('doll')];
   const { scaleX, scaleY } = doll;
-  const { x, y, rotation } = towel;
-  Object.assign(doll, { visible: true, mouseEnabled: false, x: 322, y: 348, scaleX: 0.13, scaleY: 0.13 });
+  const { x, rotation } = towel;
+  // It hangs by its hair.
+  const y = towel.y - 26;
+  Object.assign(doll, { visible: true, mouseEnabled: false, x: 322, y: 322, scaleX: 0.13, scaleY: 0.13 });
   tween(doll).to({ x, rotation }, 400, ease.sineOut);
   tween(doll)
     .to({ y: y - 30 }, 270, ease.quadInOut)
