@@ -293,7 +293,7 @@ const HOLDERS: { readonly [held: string]: string } = {
   crown: 'hint00008 Symbol10', // the crown
   mc_balloons_03copyzffyj: 'sadcxccopy2mbvjh', // balloon I
   Symbol60: 'hint00003', // the folded towel
-  doll_2: 'hint0005 Symbol8', // the doll
+  doll_2: 'Symbol8', // the doll
   frtrg: 'hint0003 Symbol154', // the robe
   comb_1: 'hint0007', // the comb
   necklace1: 'hint0009', // the necklace

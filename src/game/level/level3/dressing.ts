@@ -15,11 +15,13 @@ const thinks = (): undefined => {
 const dollHopsHome = (): undefined => {
   const [doll, towel] = [at('Ddoll'), at('doll')];
   const { scaleX, scaleY } = doll;
-  const { x, y, rotation } = towel;
-  Object.assign(doll, { visible: true, mouseEnabled: false, x: 322, y: 348, scaleX: 0.13, scaleY: 0.13 });
-  tween(doll).to({ x, rotation }, 400);
+  const { x, rotation } = towel;
+  // It hangs by its hair.
+  const y = towel.y - 26;
+  Object.assign(doll, { visible: true, mouseEnabled: false, x: 322, y: 322, scaleX: 0.13, scaleY: 0.13 });
+  tween(doll).to({ x, rotation }, 400, ease.sineOut);
   tween(doll)
-    .to({ y: y - 30 }, 270, ease.sineOut)
+    .to({ y: y - 30 }, 270, ease.quadInOut)
     .to({ y }, 400, ease.bounceOut)
     .call(() => {
       Object.assign(doll, { visible: false, x: -300, rotation: 0, scaleX, scaleY });

@@ -20,7 +20,12 @@ export const teacher = new Character({
   letter: 'T',
   clip: 'currentTeacher',
   bubble: 'hintT',
-  bubbles: { teacher1: { x: 540, y: 146 }, teacher2: { x: 424, y: 146 } },
+  bubbles: {
+    teacher1: { x: 540, y: 146 },
+    teacher2: { x: 424, y: 146 },
+    // Not over the door that she wants to be opened.
+    t_openDoor: { x: 640, y: 196, scaleX: -0.85 },
+  },
   carried: 'Dteacher',
 });
 
