@@ -27,7 +27,8 @@ test.each(Object.entries(scripts))('level %s', (level, { cast, beats, cues, prep
     if (!ids.has(id)) faults.add(`no sound ${id}`);
   };
   const places = (place: Place | undefined) => {
-    if (place && !('anywhere' in Object(place))) for (const path of [place as string | string[]].flat()) find(path);
+    if (typeof place === 'object' && 'anywhere' in place) find(place.anywhere);
+    else for (const path of [place ?? []].flat()) find(path);
   };
   /** A character's label may belong to any of the instances that stand for her. */
   const parts = scene.childNames.flatMap((name) =>
@@ -38,8 +39,8 @@ test.each(Object.entries(scripts))('level %s', (level, { cast, beats, cues, prep
   const follow = (next: Next | undefined): void => {
     // What the moment decides is seen when the level is played.
     if (!next || typeof next === 'function') return;
-    const { hide = [], place = [], reveal = [], enter = {}, show = {}, play = {}, sounds = {}, ask } = next as Turn;
-    for (const path of [...hide, ...place, ...reveal]) find(path);
+    const { hide = [], place = [], reveal = [], lay = {}, enter = {}, show = {}, play = {}, sounds = {}, ask } = next as Turn;
+    for (const path of [...hide, ...place, ...reveal, ...Object.keys(lay)]) find(path);
     for (const [slot, label] of Object.values(enter)) knows(find(slot), label, slot);
     for (const [who, label] of Object.entries(show)) {
       if (!(who in cast)) knows(find(who), label, who);

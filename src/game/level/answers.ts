@@ -1,6 +1,7 @@
 // How things answer the player at once: what can be taken invites, what appears pops up, and a press that counts throws up stars.
 import type { Clip } from '../../engine/clip';
 import type { Part } from '../../engine/part';
+import type { Placement } from '../../engine/symbol';
 import { ease, stopTweens, tween } from '../../engine/tween';
 import { at } from './scene';
 
@@ -30,7 +31,7 @@ export function reveal(path: string): Clip {
 }
 
 /** Shows a part of the scene that somebody held until now: from her hand it glides to its place. */
-export function putDown(path: string, held: Pick<Part, 'x' | 'y' | 'scaleX' | 'scaleY'>): void {
+export function lay(path: string, held: Placement): void {
   const thing = at(path);
   const { x, y, scaleX, scaleY } = thing;
   Object.assign(thing, held, { visible: true });

@@ -1,4 +1,5 @@
 // The form of a story: beats in which the player does something, and turns in which the story goes on by itself.
+import type { Placement } from '../../engine/symbol';
 import type { Cues } from '../../story/cues';
 import type { Character } from './character';
 
@@ -11,6 +12,8 @@ export interface Turn {
   readonly place?: readonly string[];
   /** What pops up in the scene. */
   readonly reveal?: readonly string[];
+  /** What somebody lays in its place, and where she held it until now. */
+  readonly lay?: { readonly [part: string]: Placement };
   /** Characters who go on in another instance of theirs. */
   readonly enter?: { readonly [who: string]: readonly [place: string, label: string | number] };
   /** Characters and parts of the scene, and the label or frame that each is sent to. */

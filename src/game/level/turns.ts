@@ -1,6 +1,6 @@
 // Turns of the story: one after another, each part of the scene does what its row says.
 import { playSound, sounds, stopSound } from '../../story/sounds';
-import { reveal } from './answers';
+import { lay, reveal } from './answers';
 import { ask } from './beats';
 import type { Character } from './character';
 import { after } from './clock';
@@ -24,6 +24,7 @@ export function go(next: Next | undefined): void {
   for (const part of turn.hide ?? []) at(part).visible = false;
   for (const part of turn.place ?? []) at(part).visible = true;
   for (const part of turn.reveal ?? []) reveal(part);
+  for (const [part, held] of entries(turn.lay)) lay(part, held);
   for (const [who, [place, label]] of entries(turn.enter)) cast[who]!.enter(place, label);
   for (const [who, target] of entries(turn.show)) {
     if (cast[who]) cast[who].show(target);

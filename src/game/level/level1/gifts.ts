@@ -1,5 +1,4 @@
 // A gift with a doll in it, a second gift for later, and the mom's farewell.
-import { putDown } from '../answers';
 import { endLevel } from '../beats';
 import type { Beats, Told } from '../script';
 import { doorOpens } from '../sounds';
@@ -65,10 +64,7 @@ export const giftCues = {
 
   // The second gift and the farewell
   niceBaby: { show: { tamsy: 'normal_crown', mom: 'normal' }, ask: 'm_Dgift2' },
-  hereUrGift2: () => {
-    putDown('gift3', { x: 556, y: 334, scaleX: 0.72, scaleY: 0.72 });
-    return { show: { mom: 'i_wl_b_back' } };
-  },
+  hereUrGift2: { lay: { gift3: { x: 556, y: 334, scaleX: 0.72, scaleY: 0.72 } }, show: { mom: 'i_wl_b_back' } },
   iWlBBack: { show: { tamsy: 'ok_crown', mom: 'look_baby2' } },
   saidOKCrown: { hush: ['SOUND_OK'], show: { tamsy: 'normal_crown', mom: 'normal' }, ask: 'm_openDoor' },
   momGone: { hush: ['AppearSND'], hide: ['mom2'], show: { tamsy: 'normal_crown' }, wait: 10, next: { show: { tamsy: 'think_crown' } } },

@@ -1,6 +1,5 @@
 // Treasures in the water: a ball toy, her crown, a wind-up frog that scares her, and a toy that flies away.
 import { state } from '../../../story/state';
-import { putDown } from '../answers';
 import type { Beat, Beats, Told, Turn } from '../script';
 import { applause } from '../sounds';
 import { INTO_THE_TUB, splash } from './bath';
@@ -60,9 +59,9 @@ export const treasureBeats: Beats = {
 export const treasureCues = {
   // The ball toy
   gotBallToy1: { show: { tamsy: 'normal_ballToy1', mom: 'yes_dear' } },
-  yesDear: () => {
-    putDown('ballToy11', { x: 367, y: 281, scaleX: 0.75, scaleY: 0.75 });
-    return { show: { tamsy: 'ok_ballToy1', mom: 'look_baby2' } };
+  yesDear: {
+    lay: { ballToy11: { x: 367, y: 281, scaleX: 0.75, scaleY: 0.75 } },
+    show: { tamsy: 'ok_ballToy1', mom: 'look_baby2' },
   },
   OKBallToy1: { show: { tamsy: 'laugh3' }, wait: 'laugh', next: { show: { tamsy: 'normal' }, ask: 'h_water2' } },
 

@@ -1,5 +1,4 @@
 // Mom brings a sandwich and a bow; in her new shoes Tamsy poses for a photo.
-import { putDown } from '../answers';
 import { endLevel } from '../beats';
 import type { Beats, Told } from '../script';
 import { mom } from './cast';
@@ -70,9 +69,11 @@ export const visitCues = {
   picTook: {
     show: { tamsy: 'normal_doll1', mom: 'normal_camera' },
     wait: 15,
-    next: () => {
-      putDown('camera', { x: 217, y: 329, scaleX: 0.62, scaleY: 0.62 });
-      return { show: { tamsy: 'end_laugh', mom: 'laugh' }, wait: 'laugh', next: endLevel };
+    next: {
+      lay: { camera: { x: 217, y: 329, scaleX: 0.62, scaleY: 0.62 } },
+      show: { tamsy: 'end_laugh', mom: 'laugh' },
+      wait: 'laugh',
+      next: endLevel,
     },
   },
 } satisfies Partial<Told>;

@@ -1,5 +1,4 @@
 // Music is put on, somebody knocks, and Tamsy comes in, hiding behind her mom.
-import { putDown } from '../answers';
 import type { Beats, Next, Told } from '../script';
 import { doorCloses, doorOpens } from '../sounds';
 import { jasmine, mom, tamsy, teacher } from './cast';
@@ -72,10 +71,7 @@ export const arrivalBeats: Beats = {
 
 export const arrivalCues = {
   letsStart: { show: { teacher: 'normal', mia: 'normal' }, ask: 'j_jas11' },
-  mp3Done: () => {
-    putDown('remote', { x: 427, y: 221, scaleX: 0.23, scaleY: 0.15 });
-    return { show: { teacher: 'normal', jasmine: 'pose1' } };
-  },
+  mp3Done: { lay: { remote: { x: 427, y: 221, scaleX: 0.23, scaleY: 0.15 } }, show: { teacher: 'normal', jasmine: 'pose1' } },
   bPoseJ1: {
     // Somebody is at the door: all look there.
     show: { jasmine: 'normal', teacher: 'look_laila', mia: 'look_baby3' },
