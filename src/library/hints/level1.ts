@@ -67,7 +67,8 @@ export const level1: Symbols = {
     h_baby1: carried('thought-h_baby1'),
     h_openHair: tapped('thought-h_openHair'),
     h_baby2: tapped('thought-h_baby2'),
-    h_balloonBurst: balloonBursts,
+    // Her mom wears the crown just then.
+    h_balloonBurst: balloonBursts({ crown: null }),
     [`${LETTERS.map((letter) => `h_balloon${letter}`).join(' ')} h_wrongO h_wrongF h_wrongM`]: letters,
     h_baby3: lifted,
     h_showerHead: { layers: pose('thought-h_showerHead') },

@@ -69,7 +69,7 @@ export const level2: Symbols = {
     h_Dtowel2: carried('thought-2-h_Dtowel2'),
     rub_towel1: 'Symbol95',
     h_baby2: tapped('thought-2-h_baby2'),
-    h_baby4: balloonBursts,
+    h_baby4: balloonBursts(),
     h_Drobe: carried('thought-2-h_Drobe'),
     h_Dgift: carried('thought-2-h_Dgift'),
   }),

@@ -139,14 +139,15 @@ export const swaying = (id: string, half: number, rotation: number): ClipForm =>
 });
 
 /** She is tapped, and the balloon beside her bursts. Soon there is a new one, as an empty place tells nothing. */
-export const balloonBursts: ClipForm = {
+export const balloonBursts = (edits: Edits = {}): ClipForm => ({
   ...tapped(
     'thought-h_balloonBurst',
     {
       before: { motion: { 0: { scaleX: 0.2, scaleY: 0.2, ease: 0.6 }, 7: { scaleX: 1.2, scaleY: 1.2 }, 10: { scaleX: 1.1, scaleY: 1.1 } } },
       after: { motion: { [TAP]: { alpha: 1 }, [TAP + 20]: { alpha: 0 } } },
+      ...edits,
     },
     [42, -8],
   ),
   frames: 36,
-};
+});
