@@ -53,6 +53,8 @@ export async function loadAllFiles(game: Game, progress: (share: number) => void
     last = Promise.all([arrived, last]).then(async ([{ path, seconds }]) => {
       // Where the browser doesn't keep the file, it fetches it once more.
       const script = await unlessStalled(import(/* @vite-ignore */ path), seconds);
+      // What it hands over stands at its end.
+      if (!Object.keys(script).length) throw new Error(`${path} is cut off`);
       return script;
     });
     return last;
