@@ -38,7 +38,7 @@ export async function loadPicture(id: string, address: string | Promise<string>,
   try {
     const src = await address;
     await new Promise((resolve, reject) => {
-      const fail = () => reject(new Error(`${src} is missing or no image`));
+      const fail = () => reject(new Error('It is missing or no image'));
       element.onload = resolve;
       element.onerror = fail;
       stalled.addEventListener('abort', fail);
