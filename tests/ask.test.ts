@@ -34,6 +34,17 @@ test('a slow file is waited for, a stalled one is asked for again', async () => 
   expect(vi.mocked(fetch).mock.calls.map(([path]) => path)).toEqual(['slow', 'stalled', 'stalled?again']);
 });
 
+test('what the browser fetches once more by itself may take as long as before, whatever else comes meanwhile', async () => {
+  serve(1);
+  const late = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000, 'came'));
+  const outcome = Promise.allSettled([unlessStalled(late(25), 20), sizeOf('another')]);
+  await vi.runAllTimersAsync();
+  expect((await outcome).map(({ status }) => status)).toEqual(['fulfilled', 'fulfilled']);
+  const stalled = Promise.allSettled([unlessStalled(late(30), 20)]);
+  await vi.runAllTimersAsync();
+  expect((await stalled).map(({ status }) => status)).toEqual(['rejected']);
+});
+
 test('what never comes is given up', async () => {
   serve();
   const outcome = Promise.allSettled([sizeOf('a'), unlessStalled(new Promise(() => {}))]);

@@ -4,12 +4,13 @@
 const PATIENCE = 8;
 
 let stall = new AbortController();
+/** Seconds without a sign of life; below zero as long as none is due. */
 let quiet = 0;
 let watch: ReturnType<typeof setInterval> | undefined;
 
 /** To be called when something is asked for and when something comes. The signal tells that what is awaited has stalled. */
 export function goOn(): AbortSignal {
-  quiet = 0;
+  quiet = Math.min(quiet, 0);
   // Counted one by one, so that a page that was held up or asleep blames nobody.
   watch ??= setInterval(() => {
     if (++quiet < PATIENCE) return;
@@ -30,14 +31,17 @@ export async function fetchFile(path: string): Promise<Blob> {
     goOn();
     parts.push(part.value);
   }
-  return new Blob(parts);
+  return new Blob(parts, { type: response.headers.get('Content-Type') ?? '' });
 }
 
-/** For what the browser fetches by itself. */
-export function unlessStalled<T>(awaited: Promise<T>): Promise<T> {
+/** For what the browser fetches by itself. For so many seconds no sign of life is due. */
+export function unlessStalled<T>(awaited: Promise<T>, seconds = 0): Promise<T> {
   const signal = goOn();
+  quiet -= seconds;
   const stalled = new Promise<never>((_, fail) => signal.addEventListener('abort', () => fail(new Error('Nothing came'))));
-  return Promise.race([awaited, stalled]);
+  return Promise.race([awaited, stalled]).finally(() => {
+    quiet = 0;
+  });
 }
 
 /** Tries once more after a moment, by another address, as a cache may have kept the fault. */

@@ -25,6 +25,16 @@ async function manifest(path: string): Promise<{ images: Asset[]; sounds: Asset[
   return { images, sounds };
 }
 
+/** An address that holds the file itself. */
+function asAddress(file: Blob): Promise<string> {
+  const reader = new FileReader();
+  return new Promise((resolve, reject) => {
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = reject;
+    reader.readAsDataURL(file);
+  });
+}
+
 /** Loads everything, or fails where the game can't be played. A picture or sound that is missing is left out. */
 export async function loadAllFiles(game: Game, progress: (share: number) => void) {
   const address = (file: CustomFile) => `${file.getPath()}?v=${file.getVersion()}.${game.version}`;
@@ -35,11 +45,18 @@ export async function loadAllFiles(game: Game, progress: (share: number) => void
   const scripts = files.map((file) => {
     // Fetched before it is run, as the browser never asks again for an import.
     const arrived = twice(new URL(address(file), document.baseURI).href, async (path) => {
+      const asked = performance.now();
       await fetchFile(path);
-      return path;
+      return { path, seconds: (performance.now() - asked) / 1000 };
     });
     // Each runs after the one before it.
-    last = Promise.all([arrived, last]).then(([path]) => unlessStalled(import(/* @vite-ignore */ path)));
+    last = Promise.all([arrived, last]).then(async ([{ path, seconds }]) => {
+      // Where the browser doesn't keep the file, it fetches it once more.
+      const script = await unlessStalled(import(/* @vite-ignore */ path), seconds);
+      // What it hands over stands at its end.
+      if (!Object.keys(script).length) throw new Error(`${path} is cut off`);
+      return script;
+    });
     return last;
   }) as Scripts;
   const [shared] = scripts;
@@ -58,7 +75,9 @@ export async function loadAllFiles(game: Game, progress: (share: number) => void
       id,
       load: () =>
         twice(src, async (path) => {
-          await (await shared).loadPicture(id, path, goOn());
+          const { isLarge, loadPicture } = await shared;
+          // A browser loads pictures by itself with half the work, but is silent until one is whole.
+          await loadPicture(id, isLarge(id) ? fetchFile(path).then(asAddress) : path, goOn());
           goOn();
         }),
     })),

@@ -14,8 +14,8 @@ declare global {
   }
 }
 
-clearTimeout(window.firstScript);
 try {
+  clearTimeout(window.firstScript);
   Object.assign(page, deviceOf(navigator.userAgent));
   const scripts = await loadAllFiles(page.game, (share) => {
     // What was on its way still arrives.

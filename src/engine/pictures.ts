@@ -9,6 +9,9 @@ const LANES = 6;
 /** Milliseconds of work without a pause. */
 const AT_ONCE = 4;
 
+/** A picture that covers more of the stage, in its square units, may have a large file. */
+const LARGE = 150_000;
+
 /** The last two bytes of a whole file. */
 const [PNG_END, JPEG_END] = ['96,130', '255,217'];
 
@@ -23,20 +26,28 @@ let wanted = new Set<string>();
 /** How often others were wanted. */
 let changes = 0;
 
-/** Loads an image file and makes it known by its id. */
-export async function loadPicture(id: string, path: string, stalled: AbortSignal): Promise<void> {
+/** Whether a picture may be on its way for long. Each may, as long as the symbols are not there. */
+export function isLarge(id: string): boolean {
+  const form = symbolForm(id);
+  return !form || !('picture' in form) || form.bounds[2] * form.bounds[3] > LARGE;
+}
+
+/** Loads an image file and makes it known by its id. The address may still have to come. */
+export async function loadPicture(id: string, address: string | Promise<string>, stalled: AbortSignal): Promise<void> {
   const element = new Image();
   try {
+    const src = await address;
     await new Promise((resolve, reject) => {
+      const fail = () => reject(new Error('It is missing or no image'));
       element.onload = resolve;
-      element.onerror = reject;
-      stalled.addEventListener('abort', reject);
-      element.src = path;
+      element.onerror = fail;
+      stalled.addEventListener('abort', fail);
+      element.src = src;
     });
-  } catch {
+  } catch (error) {
     element.src = '';
     images[id] = unseen();
-    throw new Error(`${path} is missing or no image`);
+    throw error;
   }
   pictures.set(id, { element });
   images[id] = element;

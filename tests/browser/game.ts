@@ -22,6 +22,7 @@ afterEach(async () => {
 export async function openGame(
   options: BrowserContextOptions = {},
   prepare?: (page: Page) => Promise<unknown>,
+  address = inject('address'),
 ): Promise<{ page: Page; faults: string[] }> {
   const page = await browser.newPage(options);
   opened.push(page);
@@ -33,7 +34,7 @@ export async function openGame(
   page.on('response', (response) => response.status() >= 400 && faults.push(`${response.status()} ${response.url()}`));
   await prepare?.(page);
   // Some tests hold files back, and the page then never counts as loaded.
-  await page.goto(inject('address'), { waitUntil: 'commit' });
+  await page.goto(address, { waitUntil: 'commit' });
   // What is not there yet would count as hidden.
   await page.waitForSelector('#preloader_tamsy', { state: 'attached' });
   return { page, faults };

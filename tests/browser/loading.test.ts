@@ -1,6 +1,8 @@
 // Loading, when not all goes well.
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import type { Page, Route } from 'playwright-core';
-import { expect, test } from 'vitest';
+import { expect, inject, onTestFinished, test } from 'vitest';
 import type { state } from '../../src/story/state';
 import { openGame } from './game';
 
@@ -27,6 +29,50 @@ test.each<[what: string, file: string, answer: (route: Route) => Promise<void>]>
   broken = false;
   await page.click('#preloader_tamsy');
   await page.getByText('%').waitFor();
+});
+
+/** Serves the game so that the browser keeps its files, which it never does with those that a test routes. `send` may answer otherwise. */
+async function serveKept(send: (request: IncomingMessage, file: Buffer, response: ServerResponse) => boolean): Promise<string> {
+  const server = createServer(async (request, response) => {
+    const { url } = request;
+    const answer = await fetch(new URL(url!, inject('address')));
+    const file = Buffer.from(await answer.arrayBuffer());
+    response.setHeader('Content-Type', answer.headers.get('Content-Type') ?? '');
+    if (url !== '/') response.setHeader('Cache-Control', 'max-age=600');
+    if (!send(request, file, response)) response.end(file);
+  });
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+  onTestFinished(() => {
+    server.closeAllConnections();
+    server.close();
+  });
+  return `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+}
+
+test.each(['assets/boot', 'assets/page', 'assets/shared', 'index.js', 'Pirouella.js', 'AllLinkButtons.js'])(
+  'a damaged %s that the browser keeps is asked for anew by a tap',
+  async (script) => {
+    const damages = [
+      (file: Buffer, response: ServerResponse) => response.end(file.subarray(0, file.length / 2)),
+      (_: Buffer, response: ServerResponse) => response.setHeader('Content-Type', 'text/html').end('<html>Sorry</html>'),
+    ];
+    const address = await serveKept(
+      ({ url }, file, response) => url!.startsWith(`/${script}`) && Boolean(damages.shift()?.(file, response)),
+    );
+    const { page } = await openGame({}, undefined, address);
+    for (let tap = 1; tap <= 2; tap++) {
+      await page.getByText(FAILED).waitFor();
+      await page.click('#preloader_tamsy');
+    }
+    await page.waitForSelector('#canvas:visible');
+  },
+);
+
+test('a script that ends before it hands anything over is told', async () => {
+  const { page } = await openGame({}, (page) =>
+    page.route('**/AllLinkButtons.js*', (route) => route.fulfill({ body: 'let whole;', contentType: 'text/javascript' })),
+  );
+  await page.getByText(FAILED).waitFor();
 });
 
 test('a missing font, picture or sound is reported, and the game goes on without it', async () => {
@@ -67,6 +113,34 @@ test('files that never come are asked for again, and the game opens', async () =
   await page.getByText('99%').waitFor();
   await wait(page, 10);
   await page.waitForSelector('#canvas:visible');
+});
+
+test('a large picture that comes slowly is waited for', async () => {
+  let sendPiece = () => {};
+  const asked: string[] = [];
+  /** Large files that the browser loads by itself, without a sign of life before they are whole. */
+  const unseen: string[] = [];
+  const address = await serveKept(({ url, headers }, file, response) => {
+    if (headers['sec-fetch-dest'] === 'image' && file.length > 50_000) unseen.push(url!);
+    if (!url!.startsWith('/images/welcome.')) return false;
+    asked.push(url!);
+    const pieces = [0, 1, 2, 3].map((i) => file.subarray((i * file.length) / 4, ((i + 1) * file.length) / 4));
+    sendPiece = () => void (pieces.length > 1 ? response.write(pieces.shift()) : response.end(pieces.shift()));
+    return true;
+  });
+  const { page } = await openGame({}, (page) => page.clock.install(), address);
+  await page.getByText('99%').waitFor();
+  const network = await page.context().newCDPSession(page);
+  await network.send('Network.enable');
+  for (let piece = 0; piece < 4; piece++) {
+    await wait(page, 5);
+    const arrived = new Promise((done) => network.once('Network.dataReceived', done));
+    sendPiece();
+    await arrived;
+  }
+  await page.waitForSelector('#canvas:visible');
+  expect(asked).toHaveLength(1);
+  expect(unseen).toEqual([]);
 });
 
 test('a first script that never comes is told', async () => {
