@@ -25,16 +25,6 @@ async function manifest(path: string): Promise<{ images: Asset[]; sounds: Asset[
   return { images, sounds };
 }
 
-/** An address that holds the file itself. */
-function asAddress(file: Blob): Promise<string> {
-  const reader = new FileReader();
-  return new Promise((resolve, reject) => {
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = reject;
-    reader.readAsDataURL(file);
-  });
-}
-
 /** Loads everything, or fails where the game can't be played. A picture or sound that is missing is left out. */
 export async function loadAllFiles(game: Game, progress: (share: number) => void) {
   const address = (file: CustomFile) => `${file.getPath()}?v=${file.getVersion()}.${game.version}`;
@@ -77,7 +67,7 @@ export async function loadAllFiles(game: Game, progress: (share: number) => void
         twice(src, async (path) => {
           const { isLarge, loadPicture } = await shared;
           // A browser loads pictures by itself with half the work, but is silent until one is whole.
-          await loadPicture(id, isLarge(id) ? fetchFile(path).then(asAddress) : path, goOn());
+          await loadPicture(id, isLarge(id) ? fetchFile(path).then(URL.createObjectURL) : path, goOn());
           goOn();
         }),
     })),
