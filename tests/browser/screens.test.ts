@@ -53,7 +53,7 @@ async function endLevel(page: Page): Promise<void> {
 test('every button leads where it should', async () => {
   const asked: string[] = [];
   const { page, faults } = await openGame({ viewport: { width: 740, height: 360 }, isMobile: true, hasTouch: true }, async (page) => {
-    page.on('request', (request) => asked.push(new URL(request.url()).hostname));
+    page.on('request', (request) => asked.push(new URL(request.url()).origin));
     await page.addInitScript(() => localStorage.setItem('of another game', 'kept'));
   });
   await page.waitForSelector('#preloader_tamsy', { state: 'hidden' });
@@ -109,6 +109,6 @@ test('every button leads where it should', async () => {
   expect(await tap(page, 'BtnHome')).toBe('Welcome welcomeMSC');
 
   expect(await page.evaluate(() => localStorage.length)).toBe(1);
-  expect(new Set(asked)).toEqual(new Set(['127.0.0.1']));
+  expect(new Set(asked)).toEqual(new Set([new URL(page.url()).origin]));
   expect(faults).toEqual([]);
 }, 120_000);
