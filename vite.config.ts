@@ -10,6 +10,8 @@ export default defineConfig({
   base: './',
   build: {
     outDir: 'dist',
+    // Each file stays one of its own, as the security policy of a host may allow nothing else.
+    assetsInlineLimit: 0,
     target: ['es2022', 'chrome89', 'safari15'],
     // The game is one script, since all of it is needed at once; and most of the time goes into its drawings.
     chunkSizeWarningLimit: 1000,

@@ -20,6 +20,14 @@ export const gameScripts = () => ({
       },
     };
   },
+  /** Tells the page which scripts are its own, as its host may add others. */
+  transformIndexHtml: {
+    order: 'post',
+    handler(_, { bundle = {} }) {
+      const own = Object.values(bundle).flatMap(({ type, fileName }) => (type === 'chunk' ? fileName : []));
+      return [{ tag: 'script', children: `window.gameScripts = ${JSON.stringify(own)}`, injectTo: 'head-prepend' }];
+    },
+  },
   configureServer({ middlewares }) {
     middlewares.use((request, _, next) => {
       const name = /^\/(\w+)\.js\?/.exec(request.url)?.[1];

@@ -4,16 +4,18 @@
 const PATIENCE = 8;
 
 let stall = new AbortController();
-/** Seconds without a sign of life; below zero as long as none is due. */
+/** Seconds without a sign of life. */
 let quiet = 0;
+/** For how many seconds each file that the browser fetches by itself may be silent. */
+const silences: number[] = [];
 let watch: ReturnType<typeof setInterval> | undefined;
 
 /** To be called when something is asked for and when something comes. The signal tells that what is awaited has stalled. */
 export function goOn(): AbortSignal {
-  quiet = Math.min(quiet, 0);
+  quiet = 0;
   // Counted one by one, so that a page that was held up or asleep blames nobody.
   watch ??= setInterval(() => {
-    if (++quiet < PATIENCE) return;
+    if (++quiet < PATIENCE + Math.max(0, ...silences)) return;
     clearInterval(watch);
     watch = undefined;
     stall.abort();
@@ -34,12 +36,20 @@ export async function fetchFile(path: string): Promise<Blob> {
   return new Blob(parts, { type: response.headers.get('Content-Type') ?? '' });
 }
 
+/** Fetches what the browser will ask for by itself. Where it doesn't keep the file, that takes so many seconds once more, in silence. */
+export async function fetchAhead(path: string): Promise<{ path: string; file: Blob; seconds: number }> {
+  const asked = performance.now();
+  const file = await fetchFile(path);
+  return { path, file, seconds: (performance.now() - asked) / 1000 };
+}
+
 /** For what the browser fetches by itself. For so many seconds no sign of life is due. */
 export function unlessStalled<T>(awaited: Promise<T>, seconds = 0): Promise<T> {
   const signal = goOn();
-  quiet -= seconds;
+  silences.push(seconds);
   const stalled = new Promise<never>((_, fail) => signal.addEventListener('abort', () => fail(new Error('Nothing came'))));
   return Promise.race([awaited, stalled]).finally(() => {
+    silences.splice(silences.indexOf(seconds), 1);
     quiet = 0;
   });
 }

@@ -2,7 +2,7 @@
 import type { Loadable } from '../engine/preload';
 import { preload } from '../engine/preload';
 import type { CustomFile, Game } from '../story/files';
-import { fetchFile, goOn, twice, unlessStalled } from './ask';
+import { fetchAhead, fetchFile, goOn, twice, unlessStalled } from './ask';
 
 /** So many pictures and sounds can be done without. */
 const SPARE = 10;
@@ -34,14 +34,9 @@ export async function loadAllFiles(game: Game, progress: (share: number) => void
   let last: Promise<unknown> | undefined;
   const scripts = files.map((file) => {
     // Fetched before it is run, as the browser never asks again for an import.
-    const arrived = twice(new URL(address(file), document.baseURI).href, async (path) => {
-      const asked = performance.now();
-      await fetchFile(path);
-      return { path, seconds: (performance.now() - asked) / 1000 };
-    });
+    const arrived = twice(new URL(address(file), document.baseURI).href, fetchAhead);
     // Each runs after the one before it.
     last = Promise.all([arrived, last]).then(async ([{ path, seconds }]) => {
-      // Where the browser doesn't keep the file, it fetches it once more.
       const script = await unlessStalled(import(/* @vite-ignore */ path), seconds);
       // What it hands over stands at its end.
       if (!Object.keys(script).length) throw new Error(`${path} is cut off`);
@@ -67,8 +62,11 @@ export async function loadAllFiles(game: Game, progress: (share: number) => void
         twice(src, async (path) => {
           const { isLarge, loadPicture } = await shared;
           // A browser loads pictures by itself with half the work, but is silent until one is whole.
-          await loadPicture(id, isLarge(id) ? fetchFile(path).then(URL.createObjectURL) : path, goOn());
-          goOn();
+          const ahead = isLarge(id) ? await fetchAhead(path) : undefined;
+          await unlessStalled(loadPicture(id, path, goOn(), ahead?.file), ahead?.seconds);
+        }).catch(async (error) => {
+          (await shared).missPicture(id);
+          throw error;
         }),
     })),
   ];

@@ -7,7 +7,7 @@ const { preloader_tamsy: loading, progress_div: bar, progress_count: progress } 
 
 declare global {
   interface Window {
-    /** Ends the patience of the page. */
+    /** The patience of the page, until this script begins. */
     firstScript: number;
     /** Tells it, and offers to try again. */
     loadingFailed(): void;
@@ -16,6 +16,7 @@ declare global {
 
 try {
   clearTimeout(window.firstScript);
+  window.firstScript = 0;
   Object.assign(page, deviceOf(navigator.userAgent));
   const scripts = await loadAllFiles(page.game, (share) => {
     // What was on its way still arrives.

@@ -18,6 +18,8 @@ const [PNG_END, JPEG_END] = ['96,130', '255,217'];
 interface Picture {
   /** Can be drawn at any time, at the price of decoding it then. */
   readonly element: HTMLImageElement;
+  /** Where the page holds it itself. */
+  readonly file?: Blob;
   decoded?: ImageBitmap;
 }
 
@@ -32,25 +34,45 @@ export function isLarge(id: string): boolean {
   return !form || !('picture' in form) || form.bounds[2] * form.bounds[3] > LARGE;
 }
 
-/** Loads an image file and makes it known by its id. The address may still have to come. */
-export async function loadPicture(id: string, address: string | Promise<string>, stalled: AbortSignal): Promise<void> {
+/** Makes an image file known by its id. One that is here already is shown from memory, where the page may do so. */
+export async function loadPicture(id: string, address: string, stalled: AbortSignal, file?: Blob): Promise<void> {
+  const element = await loadImage(file && (await showsFiles()) ? URL.createObjectURL(file) : address, stalled);
+  pictures.set(id, { element, file });
+  images[id] = element;
+}
+
+async function loadImage(address: string, stalled?: AbortSignal): Promise<HTMLImageElement> {
   const element = new Image();
   try {
-    const src = await address;
     await new Promise((resolve, reject) => {
       const fail = () => reject(new Error('It is missing or no image'));
       element.onload = resolve;
       element.onerror = fail;
-      stalled.addEventListener('abort', fail);
-      element.src = src;
+      stalled?.addEventListener('abort', fail);
+      element.src = address;
     });
   } catch (error) {
     element.src = '';
-    images[id] = unseen();
     throw error;
   }
-  pictures.set(id, { element });
-  images[id] = element;
+  return element;
+}
+
+let mayShow: Promise<boolean> | undefined;
+
+/** The security policy of a host may forbid the page to show what it holds itself. Tried out once, as the browser reports each attempt. */
+function showsFiles(): Promise<boolean> {
+  const dot = new Blob(['<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"/>'], { type: 'image/svg+xml' });
+  mayShow ??= loadImage(URL.createObjectURL(dot)).then(
+    () => true,
+    () => false,
+  );
+  return mayShow;
+}
+
+/** A picture that can't be had. */
+export function missPicture(id: string): void {
+  images[id] = unseen();
 }
 
 /** Stands in for a picture that is missing or damaged, so that a tap still finds the thing and the player can go on. */
@@ -89,17 +111,21 @@ async function decode(id: string): Promise<void> {
   let file: Blob | undefined;
   try {
     // Decoded from the element it would hold up the game; the browser has the file at hand.
-    const answer = await fetch(picture.element.src, { cache: 'force-cache' });
-    if (!answer.ok) return;
-    file = await answer.blob();
+    file = picture.file ?? (await fetchKept(picture.element.src));
     const decoded = await createImageBitmap(file);
     // The player may have gone on in the meantime, or come back.
     if (!wanted.has(id) || picture.decoded) decoded.close();
     else images[id] = picture.decoded = decoded;
   } catch {
     // Where there is no memory for it, the browser decodes when it draws.
-    if (file && (await isCutOff(file))) images[id] = unseen();
+    if (file && (await isCutOff(file))) missPicture(id);
   }
+}
+
+async function fetchKept(address: string): Promise<Blob> {
+  const answer = await fetch(address, { cache: 'force-cache' });
+  if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
+  return answer.blob();
 }
 
 /** Browsers take such a picture for loaded, and draw little or nothing of it. */

@@ -68,6 +68,48 @@ test.each(['assets/boot', 'assets/page', 'assets/shared', 'index.js', 'Pirouella
   },
 );
 
+test.each(["default-src 'self' 'unsafe-inline'", "default-src 'self' 'unsafe-inline'; img-src 'self' data:"])(
+  'the game opens with every picture under the policy %s',
+  async (policy) => {
+    const address = await serveKept((_, file, response) => Boolean(response.setHeader('Content-Security-Policy', policy).end(file)));
+    const { page, faults } = await openGame({ viewport: { width: 360, height: 740 } }, undefined, address);
+    await page.waitForSelector('#portraitHint:visible');
+    expect(await page.evaluate(() => document.querySelector('img')!.naturalWidth)).toBeGreaterThan(0);
+    await page.setViewportSize({ width: 740, height: 360 });
+    await page.waitForSelector('#canvas:visible');
+    expect(faults.filter((fault) => fault.includes('did not load'))).toEqual([]);
+  },
+);
+
+test.each([
+  ['is blocked', (response: ServerResponse) => response.destroy()],
+  ['has a mistake', (response: ServerResponse) => response.setHeader('Content-Type', 'text/javascript').end('let = ;')],
+])('a script of the host that %s is none of the game’s business', async (_, answer) => {
+  const address = await serveKept(({ url }, file, response) => {
+    if (url === '/') response.end(String(file).replace('</head>', '<script src="/ad.js"></script></head>'));
+    else if (url === '/ad.js') answer(response);
+    return url === '/' || url === '/ad.js';
+  });
+  const { page, faults } = await openGame({}, undefined, address);
+  await page.waitForSelector('#canvas:visible');
+  expect(faults).toHaveLength(1);
+  expect(await page.textContent('#progress_count')).toBe('100%');
+});
+
+test('without a network a tap leaves the page where it is, and leads on as soon as there is one', async () => {
+  let lost = true;
+  const { page } = await openGame({}, (page) => page.route('**/images/*', (route) => (lost ? route.abort() : route.continue())));
+  await page.getByText(FAILED).waitFor();
+  await page.context().setOffline(true);
+  await page.click('#preloader_tamsy');
+  await page.getByText('Loading...').waitFor();
+  await page.getByText(FAILED).waitFor();
+  await page.context().setOffline(false);
+  lost = false;
+  await page.click('#preloader_tamsy');
+  await page.waitForSelector('#canvas:visible');
+});
+
 test('a script that ends before it hands anything over is told', async () => {
   const { page } = await openGame({}, (page) =>
     page.route('**/AllLinkButtons.js*', (route) => route.fulfill({ body: 'let whole;', contentType: 'text/javascript' })),
