@@ -382,3 +382,17 @@ test('a pause stops every count', () => {
   tick(OPEN - 41);
   expect(part('hintH').currentFrame).toBe(3);
 });
+
+test('what still waits when a pause is over comes before what the next press begins, and never undoes it', () => {
+  const late: Turn = { ask: true, wait: 28, next: { wait: 10, next: { reveal: ['soap'], show: { tamsy: 'normal' } } } };
+  play({ h_first: { tap: 'soap', next: { hide: ['soap'], ...late } }, h_next: { tap: 'tub', next: { show: { tamsy: 'dance' } } } });
+  tick(OPEN);
+  press(300);
+  tick(26);
+  page.Paused = true;
+  tick(10);
+  page.Paused = false;
+  press(400);
+  tick(60);
+  expect([part('baby1').currentLabel, part('soap').visible]).toEqual(['dance', true]);
+});

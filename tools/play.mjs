@@ -1,6 +1,6 @@
 // Plays a level by itself in the real page, as a player does who follows the hand and the bubbles:
-// npm run play -- 1 [--seed N] [--touch] [--wait TICKS] [--wild N] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N] [--area X,Y,WIDTH,HEIGHT]]
-// --wait lets the player hesitate before each press, --shots shows the game at each, --film writes sheets of stills, one every half second.
+// npm run play -- 1 [--seed N] [--touch] [--wait TICKS] [--wild N] [--pause TICKS] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N] [--area X,Y,WIDTH,HEIGHT]]
+// --wait lets the player hesitate before each press, --pause lets him go away so many ticks after each, --shots shows the game at each, --film writes sheets of stills, one every half second.
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
@@ -19,9 +19,10 @@ const STROKES = 40;
  * @param {number} level
  * @param {(press: string) => unknown} tell hears of each press before it is made
  * @param {object} options `wait`: for how many ticks the player hesitates; `wild`: how many times he presses and rubs anywhere at all before
- * each press that is asked for; `begin` is called when the clock is held, before the level opens
+ * each press that is asked for; `pause`: how many ticks after each press he goes away for a while; `begin` is called when the clock is
+ * held, before the level opens
  */
-export async function play(page, level, tell = () => {}, { wait = 0, wild = 0, begin = () => {} } = {}) {
+export async function play(page, level, tell = () => {}, { wait = 0, wild = 0, pause = 0, begin = () => {} } = {}) {
   // The loading display takes all presses until it has gone.
   const loading = await page.waitForSelector('#preloader_tamsy:is([hidden], .failed)', { state: 'attached', timeout: 120_000 });
   if (await loading.isVisible()) throw new Error('The game did not load');
@@ -39,6 +40,7 @@ export async function play(page, level, tell = () => {}, { wait = 0, wild = 0, b
     await tell(task.name);
     if (task.rubs) await rub(page, pointer, task.place);
     else await pointer.tap(task.place);
+    if (pause) await page.evaluate(goAway, pause);
   }
 }
 
@@ -97,6 +99,16 @@ function pressAnywhere(times) {
     send('pointerup', 0);
     for (const place of [0, 1, 2]) send('pointermove', place);
   }
+}
+
+/** Runs in the page: the clips go on while the player is away, and he is back with a tap on the patch. */
+function goAway(ticks) {
+  const { advance, page } = window.pirouella;
+  advance(ticks);
+  document.dispatchEvent(new Event('pause'));
+  advance(30);
+  document.dispatchEvent(new Event('resume'));
+  if (page.Paused) page.blackpatch.click();
 }
 
 /** To and fro over one spot after the other, until all are done. */
@@ -163,6 +175,7 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       area: { type: 'string', default: '0,0,800,480' },
       wait: { type: 'string', default: '0' },
       wild: { type: 'string', default: '0' },
+      pause: { type: 'string', default: '0' },
       touch: { type: 'boolean' },
     },
   });
@@ -170,7 +183,8 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
   if (values.shots) mkdirSync(values.shots, { recursive: true });
   const device = { viewport: { width: 800, height: 480 }, ...(values.touch && { isMobile: true, hasTouch: true }) };
   await withPage(`?seed=${values.seed}`, device, async (page) => {
-    const [every, from, to, across, wait, wild] = ['every', 'from', 'to', 'across', 'wait', 'wild'].map((name) => Number(values[name]));
+    const numbers = ['every', 'from', 'to', 'across', 'wait', 'wild', 'pause'].map((name) => Number(values[name]));
+    const [every, from, to, across, wait, wild, pause] = numbers;
     let endFilm = () => {};
     let jumps = () => [];
     const begin = async () => {
@@ -183,7 +197,7 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       if (values.shots) await page.screenshot({ path: `${values.shots}/${String(++step).padStart(2, '0')} ${name}.png` });
     };
     try {
-      await play(page, level, tell, { wait, wild, begin });
+      await play(page, level, tell, { wait, wild, pause, begin });
       console.log(`Level ${level} is told to its end.`);
     } catch (error) {
       await page.screenshot({ path: 'build/stuck.png' });

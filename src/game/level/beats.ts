@@ -6,6 +6,7 @@ import { state } from '../../story/state';
 import { hideMouse, stage } from '../stage';
 import { burst, invite, lift, settle, swell } from './answers';
 import type { Character } from './character';
+import { catchUp } from './clock';
 import { at, pressed, send } from './scene';
 import type { Beat, Pick, Place, Script, Turn } from './script';
 import { go } from './turns';
@@ -125,6 +126,7 @@ export function press({ target, stageX, stageY }: StageEvent): void {
   if (target.name || state.endGame || rubs()) return;
   const on = meets(awaited(), stageX, stageY);
   if (!on) return;
+  catchUp();
   const { pick, spots } = beat()!;
   const picks = pick && !state.dragObject;
   if (picks || !spots) burst('stars', stageX, stageY);
@@ -145,6 +147,7 @@ export function rub(x: number, y: number): void {
   if (state.endGame || !rubs()) return;
   const spot = meets(left, x, y);
   if (!spot) return;
+  catchUp();
   point();
   relax();
   if (beat()!.spots!.rub!(spot)) spotDone(spot);

@@ -22,3 +22,11 @@ export function tickClock(): void {
   waits = waits.filter(({ ticks }) => ticks > 0);
   for (const { act } of due) act();
 }
+
+/**
+ * All that still waits happens now. In a pause the clips go on and a beat may open, while what follows an earlier one stands still here:
+ * it must not come after what the player does next, and undo it.
+ */
+export function catchUp(): void {
+  while (waits.length) tickClock();
+}
