@@ -2,6 +2,7 @@
 import type { Symbols } from '../../engine/symbol';
 import { synched } from '../../engine/symbol';
 import { acted } from '../figure/figure';
+import { there } from '../motion';
 import { becomes, rest } from '../scripts';
 import type { Girl } from './body';
 import { body, EYES } from './body';
@@ -30,15 +31,16 @@ const rises = (girl: Girl, last: number) =>
     { frames: last + 1, scripts: { [last]: rest } },
   );
 
-/** They laugh up there, and bob down on their soles and up again. */
+/** They laugh up there: all above their hips shakes, while their legs hold still. */
 const laughs = (girl: Girl, frames: number) =>
   acted(
     () => {
-      const low: Stance = { body: { y: 3 }, head: { y: 3, rotation: 4 }, left: 'second', right: 'second' };
-      return body(
-        girl,
-        dance(girl, { 0: toes[girl], 7: low, 11: { ...low, body: { y: 1 } }, [frames - 1]: toes[girl] }, { mouth: 'laugh' }),
-      );
+      const up = toes[girl];
+      const last = frames - 1;
+      const { rotation = 0, y = 0 } = up.head ?? {};
+      const shaken: Stance = { ...up, head: { rotation: rotation + Math.sign(rotation) * 4, y: y - 5 } };
+      const motion = { torso: there(8, { scaleY: 1.05 }, last), mouth: there(8, { scaleX: 1.06, scaleY: 1.2 }, last) };
+      return body(girl, dance(girl, { 0: up, 8: shaken, [last]: up }, { mouth: 'laugh', motion }));
     },
     { frames },
   );

@@ -51,7 +51,7 @@ const placeLetter = (letter: string): Beat => ({
     point: `drop_${letter}`,
     show: { tamsy: 'normal_crown' },
     next: () => {
-      reveal(`balloon1.${letter}`).alpha = 0.5;
+      reveal(`balloon1.${letter}`).alpha = 0.4;
     },
   },
   drop: `hitD${letter}`,
