@@ -1,6 +1,7 @@
 // Plays a level by itself in the real page, as a player does who follows the hand and the bubbles:
 // npm run play -- 1 [--seed N] [--touch] [--wait TICKS] [--wild N] [--pause TICKS] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N] [--area X,Y,WIDTH,HEIGHT]]
-// --wait lets the player hesitate before each press, --pause lets him go away so many ticks after each, --shots shows the game at each, --film writes sheets of stills, one every half second.
+// --wait lets the player hesitate before each press, --pause lets him go away so many ticks after each, --shots shows the game at each,
+// --film writes sheets of stills, one every half second.
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';

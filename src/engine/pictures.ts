@@ -62,11 +62,13 @@ let mayShow: Promise<boolean> | undefined;
 
 /** The security policy of a host may forbid the page to show what it holds itself. Tried out once, as the browser reports each attempt. */
 function showsFiles(): Promise<boolean> {
-  const dot = new Blob(['<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"/>'], { type: 'image/svg+xml' });
-  mayShow ??= loadImage(URL.createObjectURL(dot)).then(
-    () => true,
-    () => false,
-  );
+  if (!mayShow) {
+    const dot = new Blob(['<svg xmlns="http://www.w3.org/2000/svg" width="1" height="1"/>'], { type: 'image/svg+xml' });
+    mayShow = loadImage(URL.createObjectURL(dot)).then(
+      () => true,
+      () => false,
+    );
+  }
   return mayShow;
 }
 
