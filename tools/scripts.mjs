@@ -23,8 +23,8 @@ export const gameScripts = () => ({
   /** Tells the page which scripts are its own, as its host may add others. */
   transformIndexHtml: {
     order: 'post',
-    handler(_, { bundle = {} }) {
-      const own = Object.values(bundle).flatMap(({ type, fileName }) => (type === 'chunk' ? fileName : []));
+    handler(_, { bundle }) {
+      const own = bundle ? Object.values(bundle).flatMap(({ type, fileName }) => (type === 'chunk' ? fileName : [])) : ['src/boot/main.ts'];
       return [{ tag: 'script', children: `window.gameScripts = ${JSON.stringify(own)}`, injectTo: 'head-prepend' }];
     },
   },

@@ -7,25 +7,28 @@ const { preloader_tamsy: loading, progress_div: bar, progress_count: progress } 
 
 declare global {
   interface Window {
-    /** The patience of the page, until this script begins. */
+    /** The patience of the page, until this script has been run. */
     firstScript: number;
     /** Tells it, and offers to try again. */
     loadingFailed(): void;
   }
 }
 
-try {
-  clearTimeout(window.firstScript);
-  window.firstScript = 0;
-  Object.assign(page, deviceOf(navigator.userAgent));
-  const scripts = await loadAllFiles(page.game, (share) => {
-    // What was on its way still arrives.
-    if (loading.classList.contains('failed')) return;
-    progress.textContent = `${Math.floor(share * 100)}%`;
-    bar.style.setProperty('--loaded', String(share));
+Object.assign(page, deviceOf(navigator.userAgent));
+
+// Not awaited here, as this script has to be run at once: the page looks then whether it is whole.
+loadAllFiles(page.game, (share) => {
+  // What was on its way still arrives.
+  if (loading.classList.contains('failed')) return;
+  progress.textContent = `${Math.floor(share * 100)}%`;
+  bar.style.setProperty('--loaded', String(share));
+})
+  .then((scripts) => scripts[0].open(scripts))
+  .catch((error) => {
+    console.error('The game did not load:', error);
+    window.loadingFailed();
   });
-  await scripts[0].open(scripts);
-} catch (error) {
-  console.error('The game did not load:', error);
-  window.loadingFailed();
-}
+
+// Last, so that a script that is cut off never gets here.
+clearTimeout(window.firstScript);
+window.firstScript = 0;
