@@ -4,18 +4,19 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 /**
  * Takes a still every so many ticks of the game from now on, from one second of it to another, and writes the sheets into a folder.
  * Fewer stills `across` are larger ones, and `area` is the part of the stage they show: x, y, width and height.
- * @param {import('playwright-core').Page} page
- * @returns {Promise<() => Promise<void>>} to be called at the end, when the last sheet is not full
+ * @param {import('./webkit.mjs').PlainPage} page
+ * @returns {Promise<() => Promise<void>>} to be called at the end, writes the sheets
  */
 export async function film(page, folder, { every, from, to, across, area }) {
   mkdirSync(folder, { recursive: true });
-  let count = 0;
-  const write = (url) => {
-    writeFileSync(`${folder}/${String(++count).padStart(2, '0')}.jpg`, Buffer.from(url.split(',')[1], 'base64'));
-  };
-  await page.exposeFunction('keepSheet', write);
   await page.evaluate(roll, [every, from, to, across, area]);
-  return () => page.evaluate(() => window.endFilm());
+  return async () => {
+    const count = await page.evaluate(() => window.endFilm());
+    for (let sheet = 0; sheet < count; sheet++) {
+      const url = await page.evaluate((i) => window.sheets[i], sheet);
+      writeFileSync(`${folder}/${String(sheet + 1).padStart(2, '0')}.jpg`, url.split(',')[1], 'base64');
+    }
+  };
 }
 
 /** Runs in the page. */
@@ -35,12 +36,11 @@ function roll([every, from, to, across, [left, top, wide, high]]) {
       .filter(([name, clip]) => name.startsWith('current') && clip?.shown && clip.visible && clip.currentLabel)
       .map(([, clip]) => clip.currentLabel)
       .join(' / ');
-  // The game goes on while a sheet is being written.
-  let written;
+  window.sheets = [];
   window.endFilm = () => {
-    if (taken) written = window.keepSheet(sheet.toDataURL('image/jpeg', 0.9));
+    if (taken) window.sheets.push(sheet.toDataURL('image/jpeg', 0.9));
     taken = 0;
-    return written;
+    return window.sheets.length;
   };
 
   watchers.push(() => {

@@ -1,13 +1,15 @@
 // Plays a level by itself in the real page, as a player does who follows the hand and the bubbles:
-// npm run play -- 1 [--seed N] [--touch] [--wait TICKS] [--wild N] [--pause TICKS] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N] [--area X,Y,WIDTH,HEIGHT]]
+// npm run play -- 1 [--webkit] [--seed N] [--touch] [--wait TICKS] [--wild N] [--pause TICKS] [--shots DIR] [--film DIR [--every TICKS] [--from SECOND] [--to SECOND] [--across N] [--area X,Y,WIDTH,HEIGHT]]
+// --webkit plays by the mouse in the engine of every iPhone instead of Chromium.
 // --wait lets the player hesitate before each press, --pause lets him go away so many ticks after each, --shots shows the game at each,
 // --film writes sheets of stills, one every half second.
 import { mkdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { film } from './film.mjs';
-import { withPage } from './serve.mjs';
+import { openBrowser, withPage } from './serve.mjs';
 import { watchFigures } from './watch.mjs';
+import { openWebkit } from './webkit.mjs';
 
 /** A minute in which there is nothing to do is too long. */
 const PATIENCE = 1800;
@@ -16,7 +18,7 @@ const STROKES = 40;
 
 /**
  * Plays from the first hint to the end. Fails where there is no way on.
- * @param {import('playwright-core').Page} page
+ * @param {import('./webkit.mjs').PlainPage} page
  * @param {number} level
  * @param {(press: string) => unknown} tell hears of each press before it is made
  * @param {object} options `wait`: for how many ticks the player hesitates; `wild`: how many times he presses and rubs anywhere at all before
@@ -25,8 +27,8 @@ const STROKES = 40;
  */
 export async function play(page, level, tell = () => {}, { wait = 0, wild = 0, pause = 0, begin = () => {} } = {}) {
   // The loading display takes all presses until it has gone.
-  const loading = await page.waitForSelector('#preloader_tamsy:is([hidden], .failed)', { state: 'attached', timeout: 120_000 });
-  if (await loading.isVisible()) throw new Error('The game did not load');
+  await page.waitForFunction(() => document.querySelector('#preloader_tamsy:is([hidden], .failed)'), undefined, { timeout: 120_000 });
+  if (await page.evaluate(() => !document.getElementById('preloader_tamsy').hidden)) throw new Error('The game did not load');
   await page.evaluate(takeClock);
   await begin();
   await page.evaluate((number) => window.pirouella.start(number), level);
@@ -64,7 +66,7 @@ function takeClock() {
 
 /** A mouse or a finger, whichever the page is played with, over places of the stage. */
 async function pointerOn(page) {
-  const box = await page.locator('#canvas').boundingBox();
+  const box = await page.evaluate(() => document.getElementById('canvas').getBoundingClientRect().toJSON());
   const onPage = ([x, y]) => [box.x + (x / 800) * box.width, box.y + (y / 480) * box.height];
   if (!(await page.evaluate(() => navigator.maxTouchPoints > 0))) {
     return {
@@ -178,12 +180,13 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
       wild: { type: 'string', default: '0' },
       pause: { type: 'string', default: '0' },
       touch: { type: 'boolean' },
+      webkit: { type: 'boolean' },
     },
   });
   const level = Number(positionals[0] ?? 1);
   if (values.shots) mkdirSync(values.shots, { recursive: true });
   const device = { viewport: { width: 800, height: 480 }, ...(values.touch && { isMobile: true, hasTouch: true }) };
-  await withPage(`?seed=${values.seed}`, device, async (page) => {
+  const playIn = async (page) => {
     const numbers = ['every', 'from', 'to', 'across', 'wait', 'wild', 'pause'].map((name) => Number(values[name]));
     const [every, from, to, across, wait, wild, pause] = numbers;
     let endFilm = () => {};
@@ -207,5 +210,6 @@ if (process.argv[1] === fileURLToPath(import.meta.url)) {
     }
     await endFilm();
     for (const jump of await jumps()) console.log(jump);
-  });
+  };
+  await withPage(`?seed=${values.seed}`, device, playIn, values.webkit ? openWebkit : openBrowser);
 }

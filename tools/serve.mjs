@@ -10,15 +10,15 @@ export function openBrowser() {
   return chromium.launch(executablePath ? { executablePath } : { channel: 'chrome' });
 }
 
-/** Opens a page of the project and hands it over; what the page reports as errors and warnings is printed. */
-export async function withPage(path, options, use) {
+/** Opens a page of the project and hands it over; what the page reports as errors and warnings is printed, where the browser tells it. */
+export async function withPage(path, options, use, open = openBrowser) {
   const server = await createServer({ logLevel: 'error', server: { port: 0, host: '127.0.0.1', hmr: false, watch: null } });
   await server.listen();
-  const browser = await openBrowser();
+  const browser = await open();
   try {
     const page = await browser.newPage(options);
-    page.on('console', (message) => ['error', 'warning'].includes(message.type()) && console.error(`page: ${message.text()}`));
-    page.on('pageerror', (error) => console.error(`page: ${error.stack ?? error}`));
+    page.on?.('console', (message) => ['error', 'warning'].includes(message.type()) && console.error(`page: ${message.text()}`));
+    page.on?.('pageerror', (error) => console.error(`page: ${error.stack ?? error}`));
     await page.goto(new URL(path, server.resolvedUrls.local[0]).href);
     return await use(page);
   } finally {

@@ -12,7 +12,7 @@ const LIMITS = {
 
 /**
  * Begins to watch.
- * @param {import('playwright-core').Page} page
+ * @param {import('./webkit.mjs').PlainPage} page
  * @returns {Promise<() => Promise<string[]>>} tells all faults so far, each once
  */
 export async function watchFigures(page) {

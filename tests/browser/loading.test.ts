@@ -1,10 +1,10 @@
 // Loading, when not all goes well.
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { ServerResponse } from 'node:http';
 import type { Page, Route } from 'playwright-core';
-import { expect, inject, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { state } from '../../src/story/state';
 import { openGame } from './game';
+import { serveKept } from './host';
 
 declare const pirouella: { state: typeof state; under(x: number, y: number): string };
 
@@ -30,24 +30,6 @@ test.each<[what: string, file: string, answer: (route: Route) => Promise<void>]>
   await page.click('#preloader_tamsy');
   await page.getByText('%').waitFor();
 });
-
-/** Serves the game so that the browser keeps its files, which it never does with those that a test routes. `send` may answer otherwise. */
-async function serveKept(send: (request: IncomingMessage, file: Buffer, response: ServerResponse) => boolean): Promise<string> {
-  const server = createServer(async (request, response) => {
-    const { url } = request;
-    const answer = await fetch(new URL(url!, inject('address')));
-    const file = Buffer.from(await answer.arrayBuffer());
-    response.setHeader('Content-Type', answer.headers.get('Content-Type') ?? '');
-    if (url !== '/') response.setHeader('Cache-Control', 'max-age=600');
-    if (!send(request, file, response)) response.end(file);
-  });
-  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
-  onTestFinished(() => {
-    server.closeAllConnections();
-    server.close();
-  });
-  return `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
-}
 
 test.each(['assets/boot', 'assets/page', 'assets/shared', 'index.js', 'Pirouella.js', 'AllLinkButtons.js'])(
   'a damaged %s that the browser keeps is asked for anew by a tap',
