@@ -66,7 +66,7 @@ function takeClock() {
 
 /** A mouse or a finger, whichever the page is played with, over places of the stage. */
 async function pointerOn(page) {
-  const box = await page.evaluate(() => document.getElementById('canvas').getBoundingClientRect().toJSON());
+  const box = await page.locator('#canvas').boundingBox();
   const onPage = ([x, y]) => [box.x + (x / 800) * box.width, box.y + (y / 480) * box.height];
   if (!(await page.evaluate(() => navigator.maxTouchPoints > 0))) {
     return {

@@ -8,7 +8,8 @@ import { setTimeout as pause } from 'node:timers/promises';
 /**
  * What a page in WebKit can do, in the way of Playwright, which has no engine of that kind for Debian's build.
  * @typedef {Pick<import('playwright-core').Page, 'goto' | 'evaluate' | 'waitForFunction' | 'screenshot' | 'close'> & {
- *   mouse: Pick<import('playwright-core').Mouse, 'move' | 'click'>
+ *   mouse: Pick<import('playwright-core').Mouse, 'move' | 'click'>,
+ *   locator(selector: string): Pick<import('playwright-core').Locator, 'boundingBox'>
  * }} PlainPage
  */
 
@@ -26,7 +27,7 @@ export async function openWebkit() {
   });
   const running = [screen];
   const stop = () => {
-    for (const process of running) process.kill();
+    for (const child of running) child.kill();
   };
   process.once('exit', stop);
   const [number] = await once(screen.stdout, 'data');
@@ -65,6 +66,9 @@ function pageOf(ask) {
   return {
     goto: (url) => ask('POST', '/url', { url }),
     evaluate,
+    locator: (selector) => ({
+      boundingBox: () => evaluate((wanted) => document.querySelector(wanted).getBoundingClientRect().toJSON(), selector),
+    }),
     async waitForFunction(script, argument, { timeout = PATIENCE } = {}) {
       for (const end = Date.now() + timeout; !(await evaluate(script, argument)); await pause(100))
         if (Date.now() > end) throw new Error(`This never came: ${script}`);
