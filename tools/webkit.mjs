@@ -36,7 +36,7 @@ export async function openWebkit() {
     /** @returns {Promise<PlainPage>} */
     async newPage() {
       const port = await freePort();
-      // One for each page, as it gives way to no other after a browser that did not start.
+      // One for each page, as a driver whose browser did not start waits for it forever.
       running.push(spawn('WebKitWebDriver', [`--port=${port}`], { env, stdio: 'ignore' }));
       const ask = askOn(port);
       while (!(await ask('GET', '/status').catch(() => {}))) await pause(50);

@@ -30,7 +30,10 @@ describe.skipIf(isLeftOut)('in WebKit', { retry: 2 }, () => {
     expect(await page.evaluate(() => document.getElementById('progress_count')!.textContent)).toBe('100%');
   }
 
-  test.each(['', "default-src 'self' 'unsafe-inline'"])('the game loads and shows its title under the policy "%s"', async (policy) => {
+  test.each([
+    ['no policy', ''],
+    ['a strict policy', "default-src 'self' 'unsafe-inline'"],
+  ])('the game loads and shows its title under %s', async (_, policy) => {
     const address = await serveKept((_, file, response) => Boolean(response.setHeader('Content-Security-Policy', policy).end(file)));
     await expectTitle(await openGame(address));
   });
@@ -50,7 +53,7 @@ describe.skipIf(isLeftOut)('in WebKit', { retry: 2 }, () => {
       return isDamaged;
     });
     const page = await openGame(address);
-    await page.waitForFunction(() => document.getElementById('progress_count')!.textContent === 'Loading failed. Tap to try again');
+    await page.waitForFunction(() => document.querySelector('#preloader_tamsy.failed'));
     await page.mouse.click(400, 300);
     await expectTitle(page);
   });
